@@ -1,19 +1,19 @@
 import type { CustomerAddress } from './customer';
 
-type Known<Field extends keyof CustomerAddress> = Partial<Pick<CustomerAddress, Field>>;
+type Optional<Field extends keyof CustomerAddress> = Partial<Pick<CustomerAddress, Field>>;
 
-/** Where a delivery goes, as the map tells it. */
-export interface Place extends Known<
+/** The location, as selected on the map. */
+export interface Place extends Optional<
   'address1' | 'address2' | 'city' | 'region' | 'country' | 'countryCode' | 'mapData' | 'plusCode'
 > {
   latitude?: number | string | null;
   longitude?: number | string | null;
 }
 
-/** Who takes it, and behind which door. */
+/** The recipient, and details such as the flat number. */
 export interface Receiver extends Partial<Omit<CustomerAddress, keyof Place>> {
   email?: string;
 }
 
-/** A customer's saved address, a guest's, or as much of it as is known yet. */
+/** A saved or a guest's address, which may be incomplete. */
 export type Address = Place & Receiver;

@@ -110,7 +110,7 @@ const cartItem = cartGraphql(`
   }
 `);
 
-/** The whole cart: every answer of the cart service but the placed order carries it. */
+/** Part of every cart service response, except when placing an order. */
 export const cartOutput = cartGraphql(
   `
   fragment cartOutput on Cart @_unmask {
@@ -207,22 +207,22 @@ export type PaymentMethodRecord = NonNullable<CartOutput['availablePaymentMethod
 
 type PromotionGroup = NonNullable<NonNullable<NonNullable<CartItem['product']>['cart']>['groupBy']>;
 
-/** The lines of one promotion, under what the first of them tells of it. */
+/** The cart items of one promotion, with the promotion's details from the first item. */
 export type CartItemGroup = Partial<PromotionGroup> & { items: CartItem[] };
 
-/** The cart's lines by kind of promotion ("general" where there is none), then by promotion. */
+/** Cart items by promotion type ("general" if there is none), then by promotion. */
 export type CartModifiedData = Record<string, Record<string, CartItemGroup>>;
 
-/** How the cart would travel, once its shipments have been calculated. */
+/** The shipments, once the service has calculated them. */
 export interface CartShipments {
   items?: CartShipment[] | null;
-  /** What the chosen express slots cost. */
+  /** Total charge of the selected express slots. */
   charge?: number | null;
 }
 
 export interface CartShipment {
   shipmentId?: string | null;
-  /** "WH", "ST" or "CR", or the name of an outside supplier. */
+  /** "WH", "ST" or "CR", or the name of a third-party supplier. */
   provider?: string | null;
   isSupplier?: boolean | null;
   items?: { image?: string | null; nextDeliveryDate?: string | null }[] | null;
@@ -251,19 +251,19 @@ export interface ShipmentTimeSlot {
   timeLabel?: string | null;
 }
 
-/** An installation option that the shopper took with a line. */
+/** An installation option that was selected for a cart item. */
 export interface ChosenOption {
   sku: string;
   name?: string | null;
   price?: number | null;
-  /** Set when the price counts per unit. */
+  /** Set if the price is per unit. */
   uom?: string | null;
 }
 
 export interface OfferedOption extends ChosenOption {
   pricePerQty?: boolean | null;
   description?: string | null;
-  /** A guide to watch, by language. */
+  /** Installation video by language. */
   videoLink?: { en?: string | null; ar?: string | null } | null;
   defaultSelected?: boolean | null;
 }
@@ -278,7 +278,7 @@ export interface MadeToMeasure {
   customizedCategory?: string | null;
 }
 
-/** A message strip on a line: its text, and the colours of the text and of the border. */
+/** A message on a cart item. Despite its name, `bg` is the colour of the text; `br` is the border. */
 export interface LineMessage {
   d?: string | null;
   bg?: string | null;

@@ -1,6 +1,6 @@
 import { catalogueGraphql, type ResultOf } from '#/core/graphql';
 
-/** What the surface calculators need of a tile. */
+/** Used by the surface calculators. */
 export const tileDetails = catalogueGraphql(`
   fragment TileDetails on GroupedProductItemPdp @_unmask {
     pack_size_meter_square
@@ -101,7 +101,7 @@ const ratingReview = catalogueGraphql(`
   }
 `);
 
-/** The product page's record. A product's SKU is its `_id`. */
+/** `_id` is the SKU. */
 export const productDetail = catalogueGraphql(
   `
   fragment productDetail on ProductDetail @_unmask {

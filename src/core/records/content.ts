@@ -2,19 +2,19 @@ import type { ViewStyle } from 'react-native';
 
 import type { ProductListItem } from './listing';
 
-type NotInStyles = 'boxShadow' | 'filter' | 'transform' | 'transformOrigin';
-/** A style as an editor writes it. */
-type StyleRecord = Omit<ViewStyle, NotInStyles | `experimental_${string}`>;
+type UnsupportedStyle = 'boxShadow' | 'filter' | 'transform' | 'transformOrigin';
+/** Styles from the content service. */
+type StyleRecord = Omit<ViewStyle, UnsupportedStyle | `experimental_${string}`>;
 
 export interface ContentPage {
   pageName?: string | null;
-  /** What the header of a landing page says. */
+  /** Shown in the header of a landing page. */
   pageTitle?: string | null;
   selectRows?: PageRow[] | null;
   selectTabs?: PageTab[] | null;
 }
 
-/** A row as it was written in the content service; its `type` names the widget that draws it. */
+/** A row of a page. `type` determines the component that renders it. */
 export interface PageRow {
   type?: string;
   rowName?: string;
@@ -58,12 +58,12 @@ export interface PageRow {
   widgetContainerImageStyle?: StyleRecord;
 }
 
-/** Where a tap leads. Two links with their percentages share the picture's width. */
+/** The link of a banner. Split banners have two, with percentages of the banner's width. */
 export interface WidgetTarget {
   targetType?: string;
   targetMode?: string;
   targetLink?: string;
-  /** Takes the place of `targetLink` when set. */
+  /** Overrides `targetLink`. */
   targetLinkNew?: string;
   targetLink2?: string;
   targetLinkPercentage?: number | string;
@@ -90,7 +90,7 @@ export interface PageWidget extends WidgetTarget {
   countDownTimerEndDate?: string;
   countDownTimerPosition?: 'Middle' | 'Top Left' | 'Top Right' | 'Bottom Left' | 'Bottom Right';
 
-  /** Twelfths of the row's width. */
+  /** Columns in a 12-column grid. */
   columnSizeMobile?: number;
   columnSizeTab?: number;
   innerRows?: { fields?: InnerRow }[];
@@ -99,12 +99,12 @@ export interface PageWidget extends WidgetTarget {
   widgetStyleJson?: StyleRecord & { app?: { timer?: TimerStyle } };
 }
 
-/** A row inside a widget keeps each of its widgets under `fields`. */
+/** A row within a widget, whose own widgets are nested in `fields`. */
 export type InnerRow = Omit<PageRow, 'widgets'> & { widgets?: { fields?: PageWidget }[] };
 
 export interface PageTab extends Pick<WidgetTarget, 'targetLink' | 'targetLinkNew'> {
   title?: string;
-  /** Tells the tabs apart. */
+  /** Unique identifier. */
   tabTitle?: string;
   badgeText?: string;
   badgeBg?: string;
@@ -130,7 +130,7 @@ export interface WidgetButton {
   widgetButtonStyleJson?: { app?: { container?: StyleRecord; label?: StyleRecord } };
 }
 
-/** A picture in the content service; its address comes without a scheme. */
+/** An image in the content service. Its URL has no scheme. */
 export interface MediaAsset {
   sys?: { id?: string };
   fields?: {

@@ -27,7 +27,7 @@ const customerAddress = customerGraphql(`
   }
 `);
 
-/** What the service tells of a customer after a change: all but the membership and the provider. */
+/** Returned by mutations, without the loyalty membership and the sign-in provider. */
 export const changedProfile = customerGraphql(
   `
   fragment changedProfile on Profile @_unmask {
@@ -68,7 +68,7 @@ type FullCountryData = NonNullable<FullCountry['data']>;
 
 export type CustomerAddress = ResultOf<typeof customerAddress>;
 
-/** What a customer has in one store country. */
+/** A customer's data for one store country. */
 export interface CustomerCountry {
   code: string | null;
   data: (Pick<FullCountryData, 'basicInfo'> & Partial<Pick<FullCountryData, 'tovra'>>) | null;
@@ -77,10 +77,9 @@ export interface CustomerCountry {
 export interface UserProfile extends Omit<FullProfile, 'country' | 'authDetails'> {
   country: CustomerCountry[] | null;
   authDetails?: FullProfile['authDetails'];
-  /** The store country and the language in which the customer shops. */
   currentSelectedCountry?: string;
   language?: string;
-  /** Set when the marketing and push services are to hear of this profile. */
+  /** Set to update the profile in the marketing and push services. */
   updateAnalytics?: boolean;
 }
 
@@ -107,7 +106,7 @@ export const customerCards = customerGraphql(
   [savedCard],
 );
 
-/** The answer to a changed card leaves out the card's type. */
+/** Returned by mutations, without the card type. */
 export const changedCards = customerGraphql(
   `
   fragment changedCards on Cards @_unmask {
@@ -163,7 +162,7 @@ export const availableCoupon = customerGraphql(`
 
 export type AvailableCoupon = ResultOf<typeof availableCoupon>;
 
-/** What an answer tells of the saved products after one was added or removed. */
+/** Returned by mutations. */
 export const shortWishlistProduct = customerGraphql(`
   fragment shortWishlistProduct on WishlistProduct @_unmask {
     _id

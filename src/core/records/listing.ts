@@ -40,7 +40,7 @@ const productListItem = listingGraphql(`
   }
 `);
 
-/** One page of a product list: its rows, and the facets when they were asked for. */
+/** One page of a product list. Facets are only included on request. */
 export const productList = listingGraphql(
   `
   fragment productList on ProductList @_unmask {
@@ -79,16 +79,16 @@ export type ProductListItem = ResultOf<typeof productListItem>;
 /** A tap on a sponsored product. */
 export type AdClick = NonNullable<ProductListItem['ads']> & {
   sku: string;
-  /** When the product was tapped, as an ISO date. */
+  /** Time of the tap, as an ISO date. */
   cAt: string;
 };
 
-/** What a list tells of itself. */
+/** Title, banners and other details of a product list. */
 export interface PlpMetaData {
   en_title?: string;
   ar_title?: string;
   categoryId?: string;
-  /** "Landscape" for wide pictures, else they are square. */
+  /** "Landscape", or else images are square. */
   image_orientation?: string;
   /** By country, then by language. */
   plp_banner?: { bannerLink?: Record<string, Record<string, PlpBanner>> };
@@ -97,7 +97,7 @@ export interface PlpMetaData {
   is_flashsale?: string;
   flash_sale_starts?: string;
   flash_sale_ends?: string;
-  /** The service's own timings of the request. */
+  /** Server timings. */
   et?: number;
   rt?: number;
   tt?: number;
@@ -111,7 +111,7 @@ export interface PlpBanner {
   targetMode?: string;
 }
 
-/** A condition on a list, under the code of its facet; "id" asks for a fixed set of products. */
+/** A filter by facet code. "id" selects specific products. */
 export type PlpFilter = Record<string, { in: string[] } | PlpRange>;
 
 export interface PlpRange {
@@ -136,11 +136,11 @@ export const searchSuggestion = listingGraphql(`
 
 export type SearchSuggestion = ResultOf<typeof searchSuggestion>;
 
-/** Shortcuts into the parts of a suggested category. */
+/** Shortcuts to the subcategories of a suggested category. */
 export interface SubCategories {
   heading_en?: string;
   heading_ar?: string;
-  /** The link parameter that selects a part. */
+  /** The link parameter that selects a subcategory. */
   filter_Att?: string;
   divecategories?: {
     svgPath?: string;

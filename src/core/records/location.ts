@@ -9,7 +9,6 @@ export interface AddressComponent {
   types: string[];
 }
 
-/** What the location service knows of one place. */
 export interface PlaceDetails {
   types?: string[];
   geometry?: { location?: { lat: number; lng: number } };
@@ -18,14 +17,14 @@ export interface PlaceDetails {
   formatted_address?: string;
 }
 
-/** The answer for a point on the map; the first result is its address. */
+/** Reverse geocoding response. The first result is the address. */
 export interface GeocodeResponse {
   results?: PlaceDetails[];
   plus_code?: PlusCode;
   status?: string;
 }
 
-/** GeoJSON of the areas with express delivery; coordinates are longitude, latitude. */
+/** GeoJSON, with coordinates in the order longitude, latitude. */
 export interface ExpressDeliveryAreas {
   type?: 'FeatureCollection';
   features?: ExpressDeliveryArea[];
@@ -42,7 +41,7 @@ export interface ExpressDeliveryArea {
     e?: string;
     /** 1 for a remote area. */
     r?: number;
-    /** 1 inside the city's limits. */
+    /** 1 within city limits. */
     c?: number;
   };
 }

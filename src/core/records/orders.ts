@@ -1,6 +1,6 @@
 import type { MadeToMeasure } from './cart';
 
-/** Amounts of the order service come as numbers or as numeric texts. */
+/** The order service returns amounts as numbers or numeric strings. */
 export type OrderAmount = number | string | null;
 
 /** One page of the order history. */
@@ -10,7 +10,7 @@ export interface OrderListPage {
 }
 
 export interface OrderListItem {
-  /** Holds "cnc", in any case, for an order that is collected in a store. */
+  /** Contains "cnc" (in any case) for click & collect orders. */
   referenceNo: string;
   createdAt?: string;
   deliveryMode?: string;
@@ -19,7 +19,7 @@ export interface OrderListItem {
   isAllProductReviewed?: boolean;
   rescheduleLink?: string;
   awsNo?: string;
-  /** The invoice of an order placed in a store. */
+  /** Receipt of an in-store purchase. */
   receiptLink?: string;
 }
 
@@ -33,7 +33,7 @@ export interface OrderListLine {
   orderId?: string;
 }
 
-/** One order with all that its page shows. */
+/** Order details. */
 export interface OrderRecord {
   orderDate?: string;
   fullName?: string;
@@ -42,7 +42,7 @@ export interface OrderRecord {
   email?: string;
   currency?: string;
   subTotal?: OrderAmount;
-  /** Of goods that were called off or sent back; the total is without it. */
+  /** Amount of cancelled and returned items, already deducted from the total. */
   cancelledAmount?: OrderAmount;
   grandTotal?: OrderAmount;
   shippingInfo?: {
@@ -88,7 +88,7 @@ export interface OrderedGiftCard {
   name?: string;
   productName?: string;
   giftCardName?: string;
-  /** An address without its scheme. */
+  /** URL without a scheme. */
   productImage?: string;
   productPrice?: OrderAmount;
   recipientInfo?: {
@@ -101,7 +101,7 @@ export interface OrderedGiftCard {
 }
 
 export interface ShipmentRecord {
-  /** Begins with "BB" when a seller delivers it. */
+  /** Starts with "BB" if the seller delivers the shipment. */
   shipmentNo: string;
   lsReference?: string;
   status?: string;
@@ -115,7 +115,7 @@ export interface ShipmentRecord {
 }
 
 export interface OrderLine {
-  /** Tells lines of one product apart, such as two sizes. */
+  /** Distinguishes items with the same SKU, such as two custom sizes. */
   lineNumber?: string;
   sku?: string;
   name?: string;
@@ -130,22 +130,21 @@ export interface OrderLine {
   status?: string;
   isReturnable?: boolean;
   isReturnEligible?: boolean;
-  /** When one piece is returned, two pieces and so on. */
+  /** Refund by quantity: the first entry is for returning one unit, and so on. */
   ifReturned?: RefundPreview[];
   installationInfo?: string;
   awbNumber?: string | null;
   itemMode?: string;
 }
 
-/** What goods that leave an order bring with them, for the shopper to know before. */
+/** Preview of a cancellation or return, shown before the customer confirms it. */
 export interface RefundPreview {
-  /** What is paid back for them. */
   refund?: OrderAmount;
-  /** What else changes in the order. */
+  /** Other changes to the order. */
   note?: string;
 }
 
-/** The order that was just placed, as the confirmation shows it. */
+/** The placed order, for the confirmation screen. */
 export interface OrderDetails {
   orderNo?: string;
   email?: string;
@@ -201,12 +200,12 @@ export interface PlacedShipment {
   }[];
 }
 
-/** A shipment on its way, as the home page's strip shows it. */
+/** A shipment in the home page's tracking strip. */
 export interface TrackedShipment {
   OrderNumber?: string;
-  /** Holds "cnc", in any case, for an order that is collected in a store. */
+  /** Contains "cnc" (in any case) for click & collect orders. */
   referenceNumber?: string;
-  /** This shipment's place among those of its order, and their number. */
+  /** The shipment's number within its order, counted from 1. */
   shipmentSerialNo?: number;
   totalShipments?: number;
   trackingInfo?: { statusCode?: string }[];
@@ -215,23 +214,23 @@ export interface TrackedShipment {
   trackingLink?: string;
   rescheduleLink?: string;
   awsNo?: string;
-  /** "no" for an order placed in a store. */
+  /** "no" for an in-store purchase. */
   onlineOrder?: string;
   created?: string;
 }
 
-/** A question on a shipment with its replies. */
+/** A customer's question about a shipment, with replies. */
 export interface ShipmentQuestion {
   qa_id: string;
   description?: string;
   created_by?: 'customer' | 'seller' | 'admin';
   created_at?: string;
-  /** "0" while the customer has not replied to a seller or an administrator. */
+  /** "0" while a seller's or administrator's message awaits the customer's reply. */
   is_replied?: string;
   answers?: Omit<ShipmentQuestion, 'answers'>[];
 }
 
-/** An offered delivery time, 24-hour; it goes back as it came. */
+/** An available delivery slot in 24-hour format, sent back unchanged when selected. */
 export interface RescheduleSlot {
   start: string;
   end: string;
@@ -261,14 +260,13 @@ export interface ReturnRecord {
   };
 }
 
-/** What a return is at, and what is still to come. */
+/** Past, current and upcoming statuses of a cancellation or return. */
 export interface ReturnHistoryRecord {
   address?: string;
   currency?: string;
   statuses?: QueueHistoryStatus[];
 }
 
-/** One step on the way of a cancellation or a return. */
 export interface QueueHistoryStatus {
   status?: string;
   statusKey?: string;
@@ -276,12 +274,12 @@ export interface QueueHistoryStatus {
   created_at?: string;
   scheduledOn?: string;
   remark?: string;
-  /** "wallet", or "refund" for the way in which it was paid. */
+  /** "wallet", or "refund" for the original payment method. */
   resolution_type?: string;
   amount?: OrderAmount;
 }
 
-/** An ordered item, with what cancelling it takes. */
+/** An ordered item, with its cancellation details. */
 export interface CancellableItem {
   shipmentNo?: string;
   lineNumber?: string;
@@ -295,7 +293,7 @@ export interface CancellableItem {
   isCancelEligible?: boolean;
   ifCancelled?: RefundPreview;
   customizationInfo?: MadeToMeasure;
-  /** "1" where an item can be cancelled in the app. */
+  /** "1" if the item can be cancelled in the app. */
   isFlowLs?: string;
   PaymentMode?: string;
   cancelReason?: string;

@@ -1,7 +1,7 @@
-/** The card provider's answer: which banks let a card pay in instalments. */
+/** The card provider's instalment plans by issuing bank. */
 export interface InstallmentsDocument {
   installment_detail?: { issuer_detail?: InstallmentIssuer[] };
-  /** Written by the app: the total that the plans pay off. */
+  /** Added by the app: the amount that the plans were calculated for. */
   total?: number;
 }
 
@@ -24,7 +24,7 @@ export interface InstallmentPlan {
   currency_code?: string;
   amountPerMonth?: number | string;
   fees_type?: 'Percentage' | 'Fixed';
-  /** Fees are in hundredths of a percent or of the currency. */
+  /** Fees are in hundredths: of a percent, or of the currency unit. */
   fee_display_value?: number;
   processing_fees_type?: 'Percentage' | 'Fixed';
   processing_fees_amount?: number;

@@ -1,15 +1,14 @@
-/** A payment method at its place in a country's order; only enabled ones are offered. */
 export interface PaymentOrderEntry {
   method: string;
   enabled: boolean;
 }
 
-/** The order of each country. */
+/** Payment methods in display order, by country. */
 export interface PaymentOrder {
   countries?: Partial<Record<string, PaymentOrderEntry[]>>;
 }
 
-/** Values are texts as the remote service holds them: numbers and switches too ("1" is on). */
+/** All values are strings, including numbers and flags ("1" is on). */
 type RemoteText =
   | 'adsPlatformEndpoint'
   | 'brivoGraphqlEndPoint'

@@ -13,7 +13,7 @@ export interface StoreRecord {
   /** Opening hours. */
   timing1?: LocalizedText;
   fullfillmentDays?: unknown;
-  /** The store's id at the maps service. */
+  /** The maps service's place id. */
   PlaceID?: string;
   sortOrder?: number;
   isClickCollect?: boolean;
@@ -21,18 +21,18 @@ export interface StoreRecord {
   isDisplayInForm?: boolean;
 }
 
-interface StoreWords {
+interface StoreTexts {
   store_name?: string | null;
   address?: string | null;
   store_timing?: string | null;
 }
 
-/** The store where an order waits, in the language in which it was chosen. */
-export interface PickupStore extends StoreWords {
+/** The selected pickup store, with texts in the language at that time. */
+export interface PickupStore extends StoreTexts {
   id: string;
   store_code: string;
-  /** For who goes on in another language. */
-  words?: Record<'en' | 'ar', StoreWords>;
+  /** Texts in both languages, in case the language is changed later. */
+  words?: Record<'en' | 'ar', StoreTexts>;
   city?: string;
   region?: string;
   latitude?: number | string;
@@ -45,7 +45,7 @@ export interface PickupStore extends StoreWords {
   position?: number;
 }
 
-/** Who collects an order, and where. */
+/** The pickup contact and the selected store. */
 export interface ClickAndCollectReceiver {
   firstName: string;
   lastName: string;

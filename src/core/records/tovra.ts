@@ -1,18 +1,18 @@
-/** What a member of the loyalty programme has; the service words it, the app shows it as it comes. */
+/** A loyalty member's points. The service formats the values for display. */
 export interface TovraData {
   AvailablePoints?: number | string;
-  /** What the points are worth. */
+  /** Value of the points in the store's currency. */
   AvailableAmount?: number | string;
   PendingPoints?: number | string;
   PendingAmount?: number | string;
   Currency?: string | null;
   TierName?: string;
-  /** Read at the till. */
+  /** Shown as a barcode to scan in stores. */
   TovraId?: number | string;
 }
 
 export interface TovraTransaction {
-  /** Earned with an order, spent, or taken back with a return. */
+  /** Points earned, redeemed, or deducted for a return. */
   type?: 'reward' | 'redeem' | 'return';
   /** "2026/12/14" */
   Date?: string;

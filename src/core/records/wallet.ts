@@ -9,7 +9,7 @@ export interface WalletRecord {
   };
 }
 
-/** What the checkout asks before it offers the wallet. */
+/** Loaded at checkout before offering the wallet. */
 export interface WalletBalance {
   walletId: string;
   currency: string;

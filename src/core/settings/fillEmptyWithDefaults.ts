@@ -1,4 +1,4 @@
-/** For settings of which an empty one, or one of 0, counts as missing: the default stands there. */
+/** Merges settings over defaults, treating empty strings and 0 as missing. */
 export const fillEmptyWithDefaults = <Settings extends object>(
   defaults: Settings,
   settings: Settings,

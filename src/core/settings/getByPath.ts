@@ -1,4 +1,4 @@
-/** The value that settings name by its place in a record: "paymentInfo.codFee". */
+/** Reads a nested value by its path, such as "paymentInfo.codFee". */
 export const getByPath = (record: object, path = ''): unknown =>
   path
     .split('.')

@@ -4,8 +4,8 @@ import { mergeWithDefaults } from './mergeWithDefaults';
 import type { ComponentRecord, ScreenRecord, ScreenSettings } from './types';
 
 /**
- * A component's texts: the delivered ones over its defaults. `overlay` names a record inside the
- * delivered texts whose entries win over the others.
+ * A component's texts: its defaults, overridden by the content service. `overlay` is the key of a
+ * nested object in the delivered texts that takes precedence.
  */
 export function useTexts<Texts extends object>(
   screen: string,
@@ -13,39 +13,42 @@ export function useTexts<Texts extends object>(
   defaults: Texts,
   overlay?: string,
 ): Texts {
-  return useAppSelector(({ screens }) => textsIn(screens, screen, component, defaults, overlay));
-}
-
-/** A component's switches, numbers and lists: the delivered ones over its defaults. */
-export function useConfig<Switches extends object>(
-  screen: string,
-  component: string,
-  defaults: Switches,
-): Switches {
-  return useAppSelector((state) =>
-    switchesIn(state.screens.screenSettings, screen, component, defaults),
+  return useAppSelector(({ screens }) =>
+    resolveTexts(screens, screen, component, defaults, overlay),
   );
 }
 
-/** The same outside of drawing. */
+/** A component's flags, numbers and lists: its defaults, overridden by the content service. */
+export function useConfig<Config extends object>(
+  screen: string,
+  component: string,
+  defaults: Config,
+): Config {
+  return useAppSelector((state) =>
+    resolveConfig(state.screens.screenSettings, screen, component, defaults),
+  );
+}
+
+/** `useTexts` for code outside of components. */
 export function readTexts<Texts extends object>(
   screen: string,
   component: string,
   defaults: Texts,
   overlay?: string,
 ): Texts {
-  return textsIn(store.getState().screens, screen, component, defaults, overlay);
+  return resolveTexts(store.getState().screens, screen, component, defaults, overlay);
 }
 
-export function readConfig<Switches extends object>(
+/** `useConfig` for code outside of components. */
+export function readConfig<Config extends object>(
   screen: string,
   component: string,
-  defaults: Switches,
-): Switches {
-  return switchesIn(currentSettings(), screen, component, defaults);
+  defaults: Config,
+): Config {
+  return resolveConfig(getSettings(), screen, component, defaults);
 }
 
-/** What was delivered for a component, for a whole screen or for all of them. */
+/** The delivered settings of a component, a screen or all screens, without defaults. */
 export function getSpecificScreenCollection(): ScreenSettings;
 export function getSpecificScreenCollection(screen: string): Partial<ScreenRecord>;
 export function getSpecificScreenCollection(screen: string, component: string): ComponentRecord;
@@ -53,15 +56,15 @@ export function getSpecificScreenCollection(
   screen?: string,
   component?: string,
 ): ScreenSettings | Partial<ScreenRecord> | ComponentRecord {
-  const settings = currentSettings();
+  const settings = getSettings();
   if (!screen) return settings;
   if (!component) return settings[screen] ?? {};
   return settings[screen]?.components[component] ?? { componentData: {}, config: {} };
 }
 
-const currentSettings = (): ScreenSettings => store.getState().screens.screenSettings;
+const getSettings = (): ScreenSettings => store.getState().screens.screenSettings;
 
-function textsIn<Texts extends object>(
+function resolveTexts<Texts extends object>(
   { screenSettings, builtInTexts }: RootState['screens'],
   screen: string,
   component: string,
@@ -76,9 +79,9 @@ function textsIn<Texts extends object>(
   return overlay ? mergeWithDefaults(texts, delivered?.[overlay]) : texts;
 }
 
-const switchesIn = <Switches extends object>(
+const resolveConfig = <Config extends object>(
   settings: ScreenSettings,
   screen: string,
   component: string,
-  defaults: Switches,
-): Switches => mergeWithDefaults(defaults, settings[screen]?.components[component]?.config);
+  defaults: Config,
+): Config => mergeWithDefaults(defaults, settings[screen]?.components[component]?.config);

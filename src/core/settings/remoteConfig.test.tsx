@@ -11,51 +11,51 @@ import { fetchRemoteConfig, useFetchRemoteConfig } from './remoteConfig';
 jest.spyOn(crashReports, 'capture').mockImplementation();
 
 const order = (...methods: string[]) => methods.map((method) => ({ method, enabled: true }));
-const ordered = (countries?: object) => ({
+const withPaymentOrder = (countries?: object) => ({
   paymentMethodOrder: JSON.stringify({ countries }),
 });
-const answer = (values: Record<string, unknown> | Error) =>
+const mockResponse = (values: Record<string, unknown> | Error) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     if (values instanceof Error) throw values;
     return Response.json(values);
   });
-const inForce = () => store.getState().auth.remoteConfig;
-const paymentsOrder = () => store.getState().cart.paymentsOrder;
+const getConfig = () => store.getState().auth.remoteConfig;
+const getPaymentsOrder = () => store.getState().cart.paymentsOrder;
 
-test('an answer replaces the record and orders the payment methods of the country', async () => {
+test('fetchRemoteConfig replaces the config and applies the payment method order', async () => {
   store.dispatch(setCountry('qa'));
   const countries = { ae: [null, ...order('tabby')], bh: order('tap') };
-  answer({ videoCallFlag: '1', paymentMethodOrder: JSON.stringify({ countries }) });
+  mockResponse({ videoCallFlag: '1', paymentMethodOrder: JSON.stringify({ countries }) });
   await fetchRemoteConfig();
 
-  expect(inForce()).toMatchObject({ videoCallFlag: '1', new_app_enabled: '1' });
-  expect(inForce().pdpShareSettings?.queryParams).toMatch(
+  expect(getConfig()).toMatchObject({ videoCallFlag: '1', new_app_enabled: '1' });
+  expect(getConfig().pdpShareSettings?.queryParams).toMatch(
     /^adj_t=\w{7}&adj_deep_link=zivovudaridevavid%3A%2F%2F$/,
   );
-  expect(paymentsOrder()).toEqual(['tabby']);
+  expect(getPaymentsOrder()).toEqual(['tabby']);
 });
 
-test('an answer without an order of payments leaves the one in force to every country', async () => {
-  answer({});
+test('a config without a payment method order keeps the previous one', async () => {
+  mockResponse({});
   store.dispatch(setCountry('bh'));
   await fetchRemoteConfig();
-  expect(paymentsOrder()).toEqual(['tap']);
+  expect(getPaymentsOrder()).toEqual(['tap']);
 });
 
 test.each([
-  ['is not readable', { videoCallFlag: '0', pdpShareSettings: '{' }],
-  ['orders the payments of another country by nothing', ordered({ om: ['tap'] })],
-  ['orders payments for no country', ordered(undefined)],
-  ['does not come', new Error('Network request failed')],
-])('nothing changes when the answer %s', async (_, values) => {
-  const before = inForce();
-  answer(values);
+  ['contains invalid JSON', { videoCallFlag: '0', pdpShareSettings: '{' }],
+  ['has an invalid payment method order for another country', withPaymentOrder({ om: ['tap'] })],
+  ['has a payment method order without countries', withPaymentOrder(undefined)],
+  ['fails to load', new Error('Network request failed')],
+])('the config stays unchanged if the response %s', async (_, values) => {
+  const before = getConfig();
+  mockResponse(values);
   await fetchRemoteConfig();
-  expect(inForce()).toBe(before);
-  expect(paymentsOrder()).toEqual(['tap']);
+  expect(getConfig()).toBe(before);
+  expect(getPaymentsOrder()).toEqual(['tap']);
 });
 
-test('it is asked for at the start and in each new country', () => {
+test('useFetchRemoteConfig fetches on mount and when the country changes', () => {
   const fetchAndActivate = jest.spyOn(remoteConfig, 'fetchAndActivate').mockResolvedValue();
   renderHook(useFetchRemoteConfig, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,

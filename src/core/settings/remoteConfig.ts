@@ -13,7 +13,7 @@ import { setPaymentsOrder } from '#/core/store/checkout';
 import { parseJsonWithoutNulls } from '#/platform/json';
 import { remoteConfig } from '#/platform/remoteConfig';
 
-/** Values of the keys that the service does not send. */
+/** Used for keys that the remote config doesn't contain. */
 const defaults = {
   ...remoteConfigDefaults,
   countries: countryList.map(({ isoCode }) => isoCode).join(),
@@ -26,7 +26,7 @@ const defaults = {
   pdpShareSettings: JSON.stringify({ baseUrl: env.SHARE_LINK_URL, queryParams: shareLinkQuery }),
 };
 
-/** Keeps the remote configuration up to date: once the internet is there, and in each country. */
+/** Refetches the remote config when the device comes online and when the country changes. */
 export function useFetchRemoteConfig() {
   const { isInternetReachable } = useInternetReachable();
   const country = useAppSelector((state) => state.auth.country);
@@ -35,7 +35,7 @@ export function useFetchRemoteConfig() {
   }, [isInternetReachable, country]);
 }
 
-/** An answer is taken over whole or not at all. */
+/** Keeps the current config if any value of the new one is invalid. */
 export async function fetchRemoteConfig() {
   try {
     remoteConfig.configure({ fetchTimeoutMs: 6000, minimumFetchIntervalMs: 0 });
@@ -48,30 +48,30 @@ export async function fetchRemoteConfig() {
   }
 
   try {
-    // Brings what the next activation will find.
+    // For the next activation
     await remoteConfig.fetch(0);
-    const record = readRecord(remoteConfig.all());
-    applyPaymentOrder('ae', record.paymentMethodOrder);
-    store.dispatch(setRemoteConfig(record));
+    const config = parseConfig(remoteConfig.all());
+    applyPaymentOrder('ae', config.paymentMethodOrder);
+    store.dispatch(setRemoteConfig(config));
   } catch (error) {
     logError(error);
   }
 }
 
 /**
- * Puts the payment methods into the order of the store country, or of the country that stands in
- * where it has none. Without either, the order in force stays.
+ * Applies the payment method order of the store's country, or else of the fallback country. Without
+ * either, the current order remains.
  */
 export function applyPaymentOrder(
-  standIn?: string,
+  fallbackCountry?: string,
   { countries: orders }: PaymentOrder = store.getState().auth.remoteConfig.paymentMethodOrder ?? {},
 ) {
   const { country } = store.getState().auth;
-  const order = orders?.[country] ?? orders?.[standIn ?? ''];
+  const order = orders?.[country] ?? orders?.[fallbackCountry ?? ''];
   if (order) store.dispatch(setPaymentsOrder(order));
 }
 
-function readRecord({
+function parseConfig({
   pdpShareSettings,
   paymentMethodOrder,
   ...texts
@@ -81,17 +81,17 @@ function readRecord({
     pdpShareSettings: parseJsonWithoutNulls(
       pdpShareSettings ?? '{}',
     ) as RemoteConfig['pdpShareSettings'],
-    ...(paymentMethodOrder && { paymentMethodOrder: readOrder(paymentMethodOrder) }),
+    ...(paymentMethodOrder && { paymentMethodOrder: parsePaymentOrder(paymentMethodOrder) }),
   };
 }
 
-/** An order that is none would leave a country without anything to pay with. */
-function readOrder(text: string): PaymentOrder {
+/** Throws if the order is invalid, because that would leave a country without payment methods. */
+function parsePaymentOrder(text: string): PaymentOrder {
   const { countries } = parseJsonWithoutNulls(text) as PaymentOrder;
   const isOrder = (entries: unknown) =>
     Array.isArray(entries) && entries.every(({ method }) => typeof method === 'string');
   if (!countries || !Object.values(countries).every(isOrder)) {
-    throw new Error(`No order of payment methods: ${text}`);
+    throw new Error(`Invalid payment method order: ${text}`);
   }
   return { countries };
 }

@@ -14,7 +14,7 @@ import type {
   ScreenSettings,
 } from './types';
 
-/** Every screen by its name, each switch resolved for the store country. */
+/** Converts delivered settings to a record by screen name, with config resolved for the country. */
 export function resolveScreens(delivered: RawScreenSettings): ScreenSettings {
   const country = delivered.country || 'ae';
   const screens: ScreenSettings = {};
@@ -24,13 +24,13 @@ export function resolveScreens(delivered: RawScreenSettings): ScreenSettings {
 
   const home = screens[SCREEN_NAME_HOME];
   if (home?.componentsCollection) {
-    home.bottomNavigations = deliveredComponent(home, COMPONENT_NAME_BOTTOM_NAVIGATION);
+    home.bottomNavigations = findRawComponent(home, COMPONENT_NAME_BOTTOM_NAVIGATION);
     const signIn = (screens[SCREEN_NAME_LOGIN_AND_REGISTRATION] ??= {
       componentsOrder: [],
       components: {},
     });
-    signIn.loginScreen = deliveredComponent(signIn, COMPONENT_NAME_LOGIN);
-    signIn.registrationScreen = deliveredComponent(signIn, COMPONENT_NAME_REGISTRATION);
+    signIn.loginScreen = findRawComponent(signIn, COMPONENT_NAME_LOGIN);
+    signIn.registrationScreen = findRawComponent(signIn, COMPONENT_NAME_REGISTRATION);
   }
   return screens;
 }
@@ -62,12 +62,12 @@ const resolveConfig = (config: Record<string, unknown>, country: string) =>
     ]),
   );
 
-const deliveredComponent = (screen: ScreenRecord, name: string): RawComponent | undefined =>
+const findRawComponent = (screen: ScreenRecord, name: string): RawComponent | undefined =>
   screen.componentsCollection?.items?.find((component) => component.componentName === name);
 
 /**
- * A value that asks to inherit gets the fields of its country laid over its own: one level deep,
- * so a record inside it is replaced whole.
+ * Applies country and A/B overrides to a value with `useInheritedConfig`. The merge is shallow, so
+ * nested objects are replaced.
  */
 export function getConfigValue({
   configData,
@@ -80,21 +80,21 @@ export function getConfigValue({
 }): unknown {
   if (!isRecord(configData) || configData.useInheritedConfig !== true) return configData;
 
-  const ofCountry = entry(configData.countries, country);
+  const countryOverrides = getObject(configData.countries, country);
   const resolved: Record<string, unknown> = {
     ...configData,
-    ...entry(configData.ab, abValue),
-    ...ofCountry,
-    ...entry(entry(ofCountry?.ab, 'countries'), country),
+    ...getObject(configData.ab, abValue),
+    ...countryOverrides,
+    ...getObject(getObject(countryOverrides?.ab, 'countries'), country),
   };
   delete resolved.ab;
   delete resolved.countries;
   return resolved;
 }
 
-function entry(table: unknown, key: string | undefined): Record<string, unknown> | undefined {
-  const found = isRecord(table) && key ? table[key] : undefined;
-  return isRecord(found) ? found : undefined;
+function getObject(record: unknown, key: string | undefined): Record<string, unknown> | undefined {
+  const value = isRecord(record) && key ? record[key] : undefined;
+  return isRecord(value) ? value : undefined;
 }
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -26,42 +26,42 @@ const settings = (screens: Record<string, RawComponent[]>, country = 'ae') => ({
   },
 });
 
-describe('a value for one country', () => {
+describe('getConfigValue', () => {
   const inherit = { useInheritedConfig: true };
 
   test.each([
     [
-      'takes its own fields over the common ones',
+      'overrides fields for the country',
       { ...inherit, limit: 5, countries: { bh: { limit: 3 } } },
       { ...inherit, limit: 3 },
     ],
     [
-      'keeps the common ones where it has none',
+      'keeps the common fields without an override',
       { ...inherit, limit: 5, countries: { om: { limit: 3 } } },
       { ...inherit, limit: 5 },
     ],
     [
-      'replaces a record whole',
+      'replaces nested objects',
       { ...inherit, labels: { a: 1, b: 2 }, countries: { bh: { labels: { a: 3 } } } },
       { ...inherit, labels: { a: 3 } },
     ],
     [
-      'takes the trial inside its own entry on top',
+      'applies the A/B override of the country last',
       { ...inherit, countries: { bh: { a: 1, b: 1, ab: { countries: { bh: { b: 2 } } } } } },
       { ...inherit, a: 1, b: 2 },
     ],
     [
-      'stays as delivered unless it asks to inherit',
+      'returns the value unchanged without useInheritedConfig',
       { limit: 5, countries: { bh: { limit: 3 } } },
       { limit: 5, countries: { bh: { limit: 3 } } },
     ],
-    ['may be a list', ['tabby'], ['tabby']],
+    ['returns arrays unchanged', ['tabby'], ['tabby']],
   ])('%s', (_, configData, expected) => {
     expect(getConfigValue({ configData, country: 'bh' })).toEqual(expected);
   });
 });
 
-test('a screen knows its components by name and their order', () => {
+test('resolveScreens indexes components by name and keeps their order', () => {
   const screens = resolveScreens(
     settings({
       'Home Screen': [component('Page'), component('Bottom Navigation Footer')],
@@ -74,9 +74,9 @@ test('a screen knows its components by name and their order', () => {
   expect(screens['Login And Registration']).toMatchObject({ components: {} });
 });
 
-describe('what a component reads', () => {
+describe('component settings', () => {
   const texts = { title: 'Your cart', note: 'Free delivery', rows: 2, hint: undefined as unknown };
-  const switches = { enabled: false, limit: 10, list: [] as string[] };
+  const defaultConfig = { enabled: false, limit: 10, list: [] as string[] };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   );
@@ -86,17 +86,17 @@ describe('what a component reads', () => {
       store.dispatch(setScreenSettings(settings({ 'My Cart': [header] })));
     });
 
-  test('are its defaults, with what was delivered over them', () => {
+  test('useTexts merges delivered texts over built-in texts and defaults', () => {
     const { result } = renderHook(() => useTexts('My Cart', 'HEADER', texts, 'mobileAppSpecific'), {
       wrapper,
     });
     expect(result.current).toBe(texts);
-    const inArabic = { title: 'عربتك', note: 'توصيل مجاني' };
-    act(() => void store.dispatch(setBuiltInTexts({ 'My Cart': { HEADER: inArabic } })));
-    expect(result.current).toEqual({ ...texts, ...inArabic });
+    const arabicTexts = { title: 'عربتك', note: 'توصيل مجاني' };
+    act(() => void store.dispatch(setBuiltInTexts({ 'My Cart': { HEADER: arabicTexts } })));
+    expect(result.current).toEqual({ ...texts, ...arabicTexts });
 
     deliver({ title: 'سلتك', note: null, rows: '3', hint: 'x' });
-    expect(result.current).toEqual({ title: 'سلتك', note: inArabic.note, rows: 3, hint: 'x' });
+    expect(result.current).toEqual({ title: 'سلتك', note: arabicTexts.note, rows: 3, hint: 'x' });
     deliver({ mobileAppSpecific: { note: '' } });
     expect(result.current.note).toBe('');
     act(() => void store.dispatch(setBuiltInTexts({})));
@@ -105,19 +105,19 @@ describe('what a component reads', () => {
     expect(result.current.title).toBe('Your cart');
   });
 
-  test('changes only when the settings do', () => {
+  test('useConfig returns the same object until the settings change', () => {
     deliver({}, { enabled: { ios: true, android: false }, limit: 'many', list: {} });
-    const { result, rerender } = renderHook(() => useConfig('My Cart', 'HEADER', switches), {
+    const { result, rerender } = renderHook(() => useConfig('My Cart', 'HEADER', defaultConfig), {
       wrapper,
     });
     const before = result.current;
     expect(before).toEqual({ enabled: true, limit: 10, list: [] });
     rerender({});
     expect(result.current).toBe(before);
-    expect(readConfig('My Cart', 'HEADER', switches)).toBe(before);
+    expect(readConfig('My Cart', 'HEADER', defaultConfig)).toBe(before);
   });
 
-  test('is empty where nothing was delivered', () => {
+  test('getSpecificScreenCollection returns empty settings for an unknown screen or component', () => {
     expect(getSpecificScreenCollection('My Cart', 'Gone')).toEqual({
       componentData: {},
       config: {},

@@ -1,9 +1,9 @@
-/** A screen's component as the content service delivers it. */
+/** A component's settings as delivered by the content service. */
 export interface RawComponent {
   componentName: string | null;
-  /** Texts and media, in the language asked for. */
+  /** Texts and media in the requested language. */
   componentData: Record<string, unknown> | null;
-  /** Switches, numbers and lists. */
+  /** Flags, numbers and lists. */
   config: Record<string, unknown> | null;
 }
 
@@ -20,10 +20,10 @@ export interface RawScreenSettings {
 
 export interface ComponentRecord {
   componentName?: string;
-  /** The component's place on its screen. */
+  /** The component's position on its screen. */
   index?: number;
   componentData: Record<string, unknown>;
-  /** Already resolved for the store country. */
+  /** Resolved for the store's country. */
   config: Record<string, unknown>;
 }
 
@@ -38,8 +38,8 @@ export interface ScreenRecord extends RawScreen {
 
 export type ScreenSettings = Record<string, ScreenRecord>;
 
-/** Texts of the app itself, by screen and component. */
+/** Default texts in another language than English, by screen and component. */
 export type BuiltInTexts = Partial<Record<string, Partial<Record<string, object>>>>;
 
-/** A setting that differs from store country to store country. */
+/** A setting by store country. */
 export type ByCountry<Value> = Partial<Record<string, Value>>;

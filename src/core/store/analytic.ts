@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { PageRow } from '#/core/records/content';
 
-/** Where the shopper came from; it goes with what is put into the cart or the wishlist. */
+/** How the customer reached a product. Sent when it's added to the cart or wishlist. */
 export interface NavigationTrail {
   source?: string;
   target?: string;
@@ -11,7 +11,7 @@ export interface NavigationTrail {
   [field: string]: unknown;
 }
 
-/** The products of one list whose showing was reported. */
+/** The logged impressions of one product list. */
 export interface ProductImpressions {
   item_list_id: string;
   item_list_name?: string;
@@ -20,14 +20,14 @@ export interface ProductImpressions {
 
 interface AnalyticState {
   trackData: NavigationTrail;
-  /** Promotions that were reported as seen and as tapped. */
+  /** Promotions whose impressions and clicks have been logged. */
   promotionsImpressionsIdArr: string[];
   promotionClicks: string[];
   productImpressions: Record<string, ProductImpressions>;
-  /** The rows now on screen, on the home and landing pages and on the categories screen. */
+  /** Visible rows of the home and landing pages, and of the categories screen. */
   currentViewableRowsIndexes: number[];
   currentViewableRowsIndexesCategories: number[];
-  /** The one row of the categories screen whose banner video may play. */
+  /** The row of the categories screen whose banner video is playing. */
   currentRunningRowWithVideoInCategoryScreen?: Pick<PageRow, 'rowName'>;
 }
 
@@ -40,7 +40,7 @@ const initialState: AnalyticState = {
   currentViewableRowsIndexesCategories: [],
 };
 
-const withoutRepeats = (rows: number[]) =>
+const removeDuplicates = (rows: number[]) =>
   rows.filter((row, position) => rows.indexOf(row) === position);
 
 const slice = createSlice({
@@ -64,10 +64,10 @@ const slice = createSlice({
       };
     },
     setCurrentViewableRowsIndexes(state, { payload }: PayloadAction<number[]>) {
-      state.currentViewableRowsIndexes = withoutRepeats(payload);
+      state.currentViewableRowsIndexes = removeDuplicates(payload);
     },
     setCurrentViewableRowsIndexesCategories(state, { payload }: PayloadAction<number[]>) {
-      state.currentViewableRowsIndexesCategories = withoutRepeats(payload);
+      state.currentViewableRowsIndexesCategories = removeDuplicates(payload);
     },
     setCurrentRunningRowWithVideoInCategoryScreen(
       state,

@@ -9,7 +9,7 @@ import { mergeProfile } from './profile';
 
 export type Language = 'en' | 'ar';
 
-/** What is known of a guest for the marketing and push services. */
+/** A guest's details for the marketing and push services. */
 export interface GuestProfile {
   email?: string;
   country?: string;
@@ -20,21 +20,20 @@ export interface GuestProfile {
 }
 
 export interface AuthState {
-  /** Raised whenever somebody else shops, or in another country. */
+  /** Incremented when the customer or country changes, to detect stale responses. */
   session: number;
   /** The signed-in customer's bearer token. */
   authToken?: string;
   /** The guest's cart id. */
   guestToken?: string;
-  /** The guest's cart after signing in, until `setGuestToken()` tells that it was taken over. */
+  /** The guest's cart after sign-in, until `setGuestToken()` confirms that it has been merged. */
   guestCartToMerge?: string;
   isGuest: boolean;
-  /** A service no longer knew the customer, who has not signed in again yet. */
+  /** A service rejected the token, and the customer hasn't signed in again yet. */
   isSessionExpired?: boolean;
   userProfile?: UserProfile;
   emailOrMobileEntered: string;
 
-  /** Two-letter store country and its currency. */
   country: CountryCode;
   currency?: string;
   language: Language;
@@ -45,7 +44,7 @@ export interface AuthState {
   userCurrentLatitude: number | null;
   userCurrentLongitude: number | null;
 
-  /** Tokens that earlier apps left on the device. */
+  /** Tokens stored by earlier versions of the app. */
   userToken?: string;
   pwaGuestToken?: string;
 }
@@ -95,17 +94,17 @@ const slice = createSlice({
         language: payload.language ?? state.language,
       };
     },
-    /** Nothing to keep: only the marketing and push services hear of it. */
+    /** Doesn't change the state, only triggers `identifyGuest`. */
     setGuestUserProfile(_state, _guest: PayloadAction<GuestProfile>) {},
     setLogout(state) {
-      const waiting = state.authToken && (state.guestCartToMerge || state.guestToken);
+      const unmergedCart = state.authToken && (state.guestCartToMerge || state.guestToken);
       state.session += 1;
       state.isGuest = true;
       delete state.authToken;
       delete state.isSessionExpired;
       delete state.guestCartToMerge;
-      // What the customer has not taken over is still the guest's.
-      if (waiting) state.guestToken = waiting;
+      // A guest cart that hasn't been merged yet belongs to the guest again.
+      if (unmergedCart) state.guestToken = unmergedCart;
       else delete state.guestToken;
       delete state.userProfile;
       state.emailOrMobileEntered = '';
@@ -128,7 +127,7 @@ const slice = createSlice({
     },
 
     setRemoteConfig(state, { payload }: PayloadAction<RemoteConfig>) {
-      // Without an order, a change of country would leave nothing to pay with.
+      // Without an order, there would be no payment methods after a change of country.
       const paymentMethodOrder =
         payload.paymentMethodOrder ?? state.remoteConfig.paymentMethodOrder;
       state.remoteConfig = { ...payload, paymentMethodOrder };

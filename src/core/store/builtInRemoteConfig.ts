@@ -1,7 +1,7 @@
 import type { KnownCountry } from '#/core/constants/countries';
 import type { PaymentOrderEntry, RemoteConfig } from '#/core/records/remoteConfig';
 
-/** These hold as well when the remote service leaves them out. */
+/** Also used for keys that are missing in the remote config. */
 export const remoteConfigDefaults = {
   new_app_enabled: '1',
   in_app_review_enabled: '1',
@@ -11,7 +11,7 @@ export const remoteConfigDefaults = {
   showProductsInCheckoutScreen: '0',
 };
 
-/** In force until the first remote configuration arrives. */
+/** Used until the remote config has been fetched for the first time. */
 export const builtInRemoteConfig: RemoteConfig = {
   ...remoteConfigDefaults,
   countries: 'ae',
@@ -36,7 +36,7 @@ export const builtInRemoteConfig: RemoteConfig = {
   },
 };
 
-/** Payment methods in their order; one behind a "-" is not offered. */
+/** Parses payment methods in display order. A "-" disables a method. */
 function order(methods: string): PaymentOrderEntry[] {
   return methods
     .split(' ')

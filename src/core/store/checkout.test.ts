@@ -26,15 +26,15 @@ test.each([
     'tap cashew',
     'tap',
   ],
-  ['a switch that is only a text', [{ method: 'tap', enabled: 'true' as never }], 'tap', ''],
-])('payment methods under %s', (_case, order, inCart, offered) => {
+  ['a flag that is a string', [{ method: 'tap', enabled: 'true' as never }], 'tap', ''],
+])('payment methods with %s', (_case, order, inCart, offered) => {
   const methods = inCart.split(' ').map((code) => ({ code }) as PaymentMethodRecord);
   const ordered = order && checkout(undefined, setPaymentsOrder(order));
   const { paymentTypes } = checkout(ordered, setPaymentTypes(methods));
   expect(paymentTypes.map(({ code }) => code).join(' ')).toBe(offered);
 });
 
-test('the grouped lines come and go with the cart', () => {
+test('setCartData updates and clears the grouped items', () => {
   const items = [{ _id: 'line', sku: 'SOFA' } as CartItem];
   const filled = checkout(undefined, setCartData({ _id: 'cart', items }));
   expect(filled.cartModifiedData?.general?.general?.items).toEqual(items);
@@ -45,7 +45,7 @@ test('the grouped lines come and go with the cart', () => {
   });
 });
 
-test('no country is offered the coupons of another', () => {
+test('changing the country clears the coupons', () => {
   const inDubai = checkout(undefined, setCartCoupons([{ _id: 'dubai' } as CartCoupon]));
   expect(checkout(inDubai, setCountry('bh')).cartCoupons).toEqual([]);
 });

@@ -10,21 +10,21 @@ import type { PaymentOrderEntry } from '#/core/records/remoteConfig';
 import { setCountry, setLogout } from './auth';
 
 interface CheckoutState {
-  /** The cart as its service last told it; empty when there is none. */
+  /** Empty if there is no cart. */
   cartData: Partial<CartOutput>;
-  /** The same lines, grouped by promotion; none while there is no cart. */
+  /** Cart items grouped by promotion, or null without a cart. */
   cartModifiedData: CartModifiedData | null;
   cartItemsLoading: boolean;
   freeGiftItems: ProductList | null;
   cartCoupons: CartCoupon[];
 
-  /** The payment methods on offer, in the order of the store country. */
+  /** Available payment methods, in the country's display order. */
   paymentTypes: PaymentMethodRecord[];
   paymentsOrder?: string[];
   paymentsEnabledRemoteConfig?: Record<string, PaymentOrderEntry>;
   paymentLoading: boolean;
 
-  /** How banks let the total be paid off. The card that pays is never kept here. */
+  /** Instalment plans for the total. Card data is never stored here. */
   payfortInstallments?: InstallmentsDocument;
 }
 
@@ -66,7 +66,7 @@ const slice = createSlice({
     },
     setPaymentTypes(state, { payload }: PayloadAction<PaymentMethodRecord[]>) {
       state.paymentTypes = state.paymentsOrder
-        ? inOrder(payload, state.paymentsOrder, state.paymentsEnabledRemoteConfig)
+        ? sortPaymentMethods(payload, state.paymentsOrder, state.paymentsEnabledRemoteConfig)
         : payload;
     },
     setPaymentLoader(state, { payload }: PayloadAction<boolean>) {
@@ -79,7 +79,7 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      // Each country has coupons, gifts and banks of its own.
+      // Coupons, free gifts and instalment plans differ by country.
       .addCase(setCountry, ({ payfortInstallments: _plans, ...state }) => ({
         ...state,
         cartCoupons: [],
@@ -93,16 +93,16 @@ const slice = createSlice({
       })),
 });
 
-/** A method listed twice stands at its first place and is enabled by its last entry. */
-function inOrder(
+/** For duplicate entries, the first one sets the position, the last one the enabled flag. */
+function sortPaymentMethods(
   methods: PaymentMethodRecord[],
   order: string[],
   entries: Record<string, PaymentOrderEntry> = {},
 ) {
-  const place = (method: PaymentMethodRecord) => order.indexOf(method.code ?? '');
+  const getIndex = (method: PaymentMethodRecord) => order.indexOf(method.code ?? '');
   return methods
     .filter((method) => entries[method.code ?? '']?.enabled === true)
-    .sort((one, other) => place(one) - place(other));
+    .sort((one, other) => getIndex(one) - getIndex(other));
 }
 
 export const checkout = slice.reducer;

@@ -37,40 +37,40 @@ import type { RootState } from '.';
 type State = Pick<RootState, 'auth' | 'general'>;
 type Effect<Payload> = (payload: Payload, state: State) => void;
 
-/** What actions do outside of the store. Nothing waits for it, and none of it dispatches. */
+/** Side effects of actions, such as persisting values. They run in the background and never dispatch. */
 const effectsByAction = new Map([
   on(setCountry, (country) => {
-    if (country) keep(COUNTRY_CODE, country);
+    if (country) persist(COUNTRY_CODE, country);
   }),
   on(setLanguage, (language) => {
     if (!isLanguage(language)) return;
-    keep(LANGUAGE, language);
+    persist(LANGUAGE, language);
     preferences.set(LANGUAGE.name, language);
     push.setLanguage(language);
   }),
-  on(setGuestToken, (token) => keep(VL_ONLINE_GUEST_TOKEN, token)),
-  on(setPWAGuestToken, (token) => keep(VL_ONLINE_PWA_GUEST_TOKEN, token)),
+  on(setGuestToken, (token) => persist(VL_ONLINE_GUEST_TOKEN, token)),
+  on(setPWAGuestToken, (token) => persist(VL_ONLINE_PWA_GUEST_TOKEN, token)),
   on(setUserProfile, ({ updateAnalytics }, { auth: { userProfile } }) => {
     if (!updateAnalytics || !userProfile) return;
-    keep(USER_PROFILE, userProfile);
+    persist(USER_PROFILE, userProfile);
     identifyCustomer(userProfile);
   }),
   on(setGuestUserProfile, identifyGuest),
-  on(setLogout, (_nothing, { auth, general: { currentGuestAddress: place } }) => {
+  on(setLogout, (_payload, { auth, general: { currentGuestAddress: address } }) => {
     write(() => clearStorageFor('customer'));
-    keep(VL_ONLINE_GUEST_TOKEN, auth.guestToken);
-    keep(GUEST_USER_SHIPPING_ADDRESS, place.latitude ? place : null);
+    persist(VL_ONLINE_GUEST_TOKEN, auth.guestToken);
+    persist(GUEST_USER_SHIPPING_ADDRESS, address.latitude ? address : null);
     resetIdentity();
   }),
-  on(setRemoteConfig, (config) => keep(REMOTE_CONFIG, config)),
+  on(setRemoteConfig, (config) => persist(REMOTE_CONFIG, config)),
   on(setCartAnalyticsData, (trackData) =>
-    keep(PERSISTED_SLICES, { persistableData: JSON.stringify({ trackData }) }),
+    persist(PERSISTED_SLICES, { persistableData: JSON.stringify({ trackData }) }),
   ),
   on(setScreenSettings, (settings) => {
     const home = settings?.screensCollection?.items?.find(
       (screen) => screen.screenName === SCREEN_NAME_HOME,
     );
-    if (settings && home?.componentsCollection) keep(SCREEN_SETTINGS, settings);
+    if (settings && home?.componentsCollection) persist(SCREEN_SETTINGS, settings);
   }),
 ]);
 
@@ -92,23 +92,23 @@ function on<Payload>(
   return [action.type, effect as Effect<unknown>];
 }
 
-/** Saves a value on the device, or deletes the saved one when there is none. */
-const keep = <Value>(key: StorageKey<Value>, value: Value | null | undefined) =>
+/** Persists a value, or removes it if it's empty. */
+const persist = <Value>(key: StorageKey<Value>, value: Value | null | undefined) =>
   write(() => (value ? key.set(value) : key.remove()));
 
-let isSavedAlready = false;
+let isPersistingDisabled = false;
 
-function write(work: () => Promise<unknown>) {
-  // This run reads the store: it does not need what could not be saved.
-  if (!isSavedAlready) work().catch(() => {});
+function write(operation: () => Promise<unknown>) {
+  // Failures can be ignored: the Redux store remains the source of truth until the app restarts.
+  if (!isPersistingDisabled) operation().catch(() => {});
 }
 
-/** For actions that only repeat what the device has already: nothing newer there is overwritten. */
+/** Dispatches values that were just read from storage, without writing them back. */
 export function withoutPersisting(dispatchAll: () => void) {
-  isSavedAlready = true;
+  isPersistingDisabled = true;
   try {
     dispatchAll();
   } finally {
-    isSavedAlready = false;
+    isPersistingDisabled = false;
   }
 }

@@ -12,11 +12,11 @@ const slice = createSlice({
   name: 'ideas',
   initialState,
   reducers: {
-    /** The first page comes as "initial" and starts the list anew; the others follow it. */
+    /** Replaces the list if `status` is "initial", otherwise appends the next page. */
     setIdeas(state, { payload }: PayloadAction<{ posts: IdeaPost[]; status?: 'initial' }>) {
-      const held = payload.status === 'initial' ? [] : state.posts;
-      const known = new Set(held.map((post) => post._id));
-      state.posts = [...held, ...payload.posts.filter((post) => !known.has(post._id))];
+      const currentPosts = payload.status === 'initial' ? [] : state.posts;
+      const currentIds = new Set(currentPosts.map((post) => post._id));
+      state.posts = [...currentPosts, ...payload.posts.filter((post) => !currentIds.has(post._id))];
     },
   },
 });

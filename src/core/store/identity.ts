@@ -6,7 +6,7 @@ import { push } from '#/platform/push';
 
 import type { GuestProfile } from './auth';
 
-/** Tells the marketing and push services which customer is shopping. */
+/** Identifies the customer in the marketing and push services. */
 export function identifyCustomer(profile: UserProfile) {
   const country = profile.currentSelectedCountry ?? '';
   const provider = profile.authDetails?.provider ?? '';
@@ -19,8 +19,8 @@ export function identifyCustomer(profile: UserProfile) {
     ISGUEST: 'no',
   };
 
-  const known = findMobileByCountry(profile, country);
-  const mobile = Number(known) > 0 ? known : undefined;
+  const savedMobile = findMobileByCountry(profile, country);
+  const mobile = Number(savedMobile) > 0 ? savedMobile : undefined;
   if (mobile) push.addSms(mobile);
 
   if (profile.email) {
@@ -31,7 +31,7 @@ export function identifyCustomer(profile: UserProfile) {
 
   marketing.updateProfile({
     ...tags,
-    // This reads the wrong way round, but campaigns rely on it: 1 is an account of the shop's own.
+    // Inverted, but existing campaigns rely on it: 1 is an account with email and password.
     isSocialLogin: provider ? 0 : 1,
     socialLoginType: provider,
     ...(mobile && { MOBILE: mobile }),
@@ -40,7 +40,7 @@ export function identifyCustomer(profile: UserProfile) {
 }
 
 export function identifyGuest({ telephone, ...guest }: GuestProfile) {
-  const known = {
+  const attributes = {
     COUNTRY: guest.country ?? '',
     LANGUAGE: guest.language ?? '',
     ISGUEST: 'yes',
@@ -49,11 +49,11 @@ export function identifyGuest({ telephone, ...guest }: GuestProfile) {
     ...(guest.lastName && { LASTNAME: guest.lastName }),
     ...(telephone && { MOBILE: telephone }),
   };
-  marketing.updateProfile(known);
-  push.addTags(known);
+  marketing.updateProfile(attributes);
+  push.addTags(attributes);
 }
 
-/** What a guest tells from now on is not the customer's. */
+/** Further events must not be attributed to the previous customer. */
 export function resetIdentity() {
   push.logout();
   marketing.logoutAndClearIdentity();

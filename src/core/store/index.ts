@@ -36,8 +36,8 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** These stay when a customer leaves; what is personal in them, they forget by themselves. */
-const ofTheShop = [
+/** Slices that aren't reset on sign-out. They clear personal data themselves. */
+const slicesKeptOnLogout = [
   'auth',
   'cart',
   'general',
@@ -52,17 +52,19 @@ const ofTheShop = [
 
 export function reducer(state: RootState | undefined, action: UnknownAction) {
   if (!state || !setLogout.match(action)) return slices(state, action);
-  const kept = Object.fromEntries(ofTheShop.map((name) => [name, state[name]]));
-  return slices(kept as unknown as RootState, action);
+  const remainingState = Object.fromEntries(slicesKeptOnLogout.map((name) => [name, state[name]]));
+  return slices(remainingState as unknown as RootState, action);
 }
 
-/** Development checks tell when they take longer than this, in milliseconds. */
-const checks = { warnAfter: 128 };
+/** Milliseconds after which the development checks warn that they're slow. */
+const checkOptions = { warnAfter: 128 };
 
 export const store = configureStore({
   reducer,
-  middleware: (standard) =>
-    standard({ immutableCheck: checks, serializableCheck: checks }).concat(effects),
+  middleware: (getDefaultMiddleware) =>
+    getDefaultMiddleware({ immutableCheck: checkOptions, serializableCheck: checkOptions }).concat(
+      effects,
+    ),
 });
 
 export const useAppSelector = useSelector.withTypes<RootState>();

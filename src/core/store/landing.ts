@@ -2,18 +2,17 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ContentPage } from '#/core/records/content';
 
-/** Names a page. The same page in another language is another one. */
 export interface PageKey {
   pageId: string;
   language: string;
 }
 
-/** A home or landing page and how loading it goes. When that fails, the last page stays. */
+/** The loading state of a home or landing page. If refetching fails, the last `page` remains. */
 export interface PageState {
   page?: ContentPage;
   isLoading?: boolean;
   errorMessage?: string;
-  /** The service knows of no such page: asking again would not help. */
+  /** The page doesn't exist, so retrying is pointless. */
   isNotFound?: boolean;
 }
 
@@ -22,22 +21,21 @@ const slice = createSlice({
   initialState: {} as Partial<Record<string, PageState>>,
   reducers: {
     setPage(state, { payload }: PayloadAction<{ pageKey: PageKey; changes: PageState }>) {
-      const key = keyOf(payload.pageKey);
+      const key = toStateKey(payload.pageKey);
       state[key] = { ...state[key], ...payload.changes };
     },
     clearPages: () => ({}),
   },
 });
 
-/** For a selector: gives the same record for as long as there is nothing new. */
 export const selectPageState = (
   { landing: pages }: { landing: ReturnType<typeof landing> },
-  question: PageKey,
-): PageState => pages[keyOf(question)] ?? nothing;
+  pageKey: PageKey,
+): PageState => pages[toStateKey(pageKey)] ?? initialPageState;
 
-const nothing: PageState = {};
+const initialPageState: PageState = {};
 
-const keyOf = ({ pageId, language }: PageKey) => `${language} ${pageId}`;
+const toStateKey = ({ pageId, language }: PageKey) => `${language} ${pageId}`;
 
 export const landing = slice.reducer;
 export const { setPage, clearPages } = slice.actions;

@@ -5,9 +5,9 @@ import type { OrderListItem, OrderListPage } from '#/core/records/orders';
 import { setCountry } from './auth';
 
 interface MyAccountState {
-  /** The latest orders: the history shows them at once when it is opened again. */
+  /** The first page of the order history, shown while it's refetched. */
   orderList: OrderListItem[];
-  /** Grows with every change to an order; whatever shows orders watches it and asks again. */
+  /** Incremented when an order changes, to refetch everything that shows orders. */
   orderChanges: number;
 }
 
@@ -24,7 +24,7 @@ const slice = createSlice({
       state.orderChanges += 1;
     },
   },
-  // Each country has its own orders.
+  // Orders differ by country.
   extraReducers: (builder) => builder.addCase(setCountry, () => initialState),
 });
 

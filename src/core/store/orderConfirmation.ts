@@ -5,13 +5,12 @@ import type { OrderDetails, TrackedShipment } from '#/core/records/orders';
 import { setCountry } from './auth';
 
 interface OrderConfirmationState {
-  /** Of the latest order of this run, where it is known. */
+  /** Token of the last order placed since the app started. */
   orderToken?: string;
-  /** The order just placed. */
   orderDetails: OrderDetails;
   isOrderSucess: boolean;
   orderConfirmationLoading: boolean;
-  /** The shipments on the home page's strip. */
+  /** Shipments in the home page's tracking strip. */
   orderData: TrackedShipment[];
 }
 
@@ -26,7 +25,7 @@ const slice = createSlice({
   name: 'orderConfirmation',
   initialState,
   reducers: {
-    /** An order was placed: the confirmation must not show the one before it. */
+    /** Clears the previous order, so that the confirmation screen doesn't show it. */
     startOrderConfirmation(state, { payload }: PayloadAction<string | undefined>) {
       state.orderToken = payload;
       state.orderDetails = {};
@@ -40,7 +39,6 @@ const slice = createSlice({
       state.isOrderSucess = payload;
       state.orderConfirmationLoading = false;
     },
-    /** The details came or failed: nothing is awaited any more. */
     setOrderConfirmationLoader(state) {
       state.orderConfirmationLoading = false;
     },

@@ -1,16 +1,16 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** The made-to-measure mattress as the shopper typed it. */
+/** Dimensions of a made-to-measure mattress, as entered. */
 export interface MattressDimensions {
   length: string;
   width: string;
   uom: string | null;
-  /** False while the size can't be made. */
+  /** False if the size isn't available. */
   addToCartbuttonStatus: boolean;
 }
 
 interface PdpState {
-  /** The product page's header and bars appear by it. */
+  /** Determines the scroll offset at which the product page's header and bars appear. */
   currentPdpImageHeight: number;
   userSelectedMattressDimensions: MattressDimensions;
 }

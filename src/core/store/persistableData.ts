@@ -6,7 +6,7 @@ interface PersistableData {
 
 const initialState: PersistableData = { trackData: [] };
 
-/** The one slice that goes on from run to run as it is. */
+/** The only slice that is persisted as a whole. */
 const slice = createSlice({
   name: 'persistableData',
   initialState,

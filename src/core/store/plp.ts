@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 const slice = createSlice({
   name: 'plp',
   initialState: {
-    /** Measured on Android only: tiles swipe through their pictures where there is enough. */
+    /** Android only. Product cards have an image carousel if there is enough memory. */
     totalRamMemoryInGb: 0,
   },
   reducers: {

@@ -1,13 +1,12 @@
 import type { UserProfile } from '#/core/records/customer';
 
-/** The profile that an answer brings, with what is known of the same customer already. */
 export const mergeProfile = (response: UserProfile, current?: UserProfile): UserProfile =>
-  withKnownParts(withRealNumbers(response), current);
+  withRetainedFields(withoutPlaceholders(response), current);
 
-/** What the customer service writes for customers who gave no number. */
+/** The customer service's placeholder for a missing mobile number. */
 const NO_NUMBER = '000000000';
 
-const withRealNumbers = (profile: UserProfile): UserProfile => ({
+const withoutPlaceholders = (profile: UserProfile): UserProfile => ({
   ...profile,
   country:
     profile.country?.map((entry) =>
@@ -17,18 +16,15 @@ const withRealNumbers = (profile: UserProfile): UserProfile => ({
     ) ?? null,
 });
 
-/**
- * The answer to a change tells neither the memberships nor how the customer signs in: what is
- * known of them stays.
- */
-function withKnownParts(profile: UserProfile, known?: UserProfile): UserProfile {
-  if (profile._id !== known?._id) return profile;
+/** Mutation responses lack the loyalty membership and the sign-in provider, so they are retained. */
+function withRetainedFields(profile: UserProfile, current?: UserProfile): UserProfile {
+  if (profile._id !== current?._id) return profile;
   return {
     ...profile,
-    authDetails: profile.authDetails === undefined ? known.authDetails : profile.authDetails,
+    authDetails: profile.authDetails === undefined ? current.authDetails : profile.authDetails,
     country:
       profile.country?.map(({ code, data }) => {
-        const { tovra } = known.country?.find((entry) => entry.code === code)?.data ?? {};
+        const { tovra } = current.country?.find((entry) => entry.code === code)?.data ?? {};
         return { code, data: data && { tovra, ...data } };
       }) ?? null,
   };

@@ -6,12 +6,12 @@ import type { RawScreenSettings, BuiltInTexts, ScreenSettings } from '#/core/set
 import { setCountry } from './auth';
 
 interface ScreenState {
-  /** Texts and switches by screen name, resolved for the store country. */
+  /** Texts and config by screen name, resolved for the store's country. */
   screenSettings: ScreenSettings;
-  /** The app's own texts, where the shopper reads another language than that of their defaults. */
+  /** The app's translated default texts. Empty in English. */
   builtInTexts: BuiltInTexts;
   splashLoading: boolean;
-  /** The first entry tells by row which banner videos play with sound. */
+  /** The first entry has the sound setting of banner videos by row. */
   videoSettings: Record<string, { soundOn: boolean }>[];
 }
 

@@ -33,12 +33,12 @@ import { setScreenSettings } from './screen';
 import { setWishlistProductList } from './wishlist';
 
 const { dispatch, getState } = store;
-const told = (party: string) =>
+const getSentTo = (service: string) =>
   Object.assign(
     {},
     ...jest
       .mocked(queueRecord)
-      .mock.calls.filter(([to]) => to === party)
+      .mock.calls.filter(([destination]) => destination === service)
       .map(([, record]) => record),
   );
 
@@ -83,7 +83,7 @@ beforeEach(() => {
 });
 
 describe('signing in', () => {
-  test('keeps the guest cart at hand until it is taken over', async () => {
+  test('retains the guest cart until it has been merged', async () => {
     dispatch(setGuestToken('cart-1'));
     dispatch(setUserToken('token'));
     expect(getState().auth).toMatchObject({ isGuest: false, guestCartToMerge: 'cart-1' });
@@ -95,35 +95,37 @@ describe('signing in', () => {
     expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
   });
 
-  test('takes a token: restoring none leaves a guest', () => {
+  test('with an empty token leaves the user a guest', () => {
     dispatch(setUserToken(''));
     expect(getState().auth.isGuest).toBe(true);
   });
 
-  test('introduces the customer to the marketing and push services', async () => {
+  test('identifies the customer in the marketing and push services', async () => {
     dispatch(setLanguage('ar'));
     dispatch(setUserProfile(customer));
-    expect(told('marketing')).toMatchObject({
+    expect(getSentTo('marketing')).toMatchObject({
       login: 'mariam@example.com',
       attributes: { COUNTRY: 'ae', LANGUAGE: 'ar', MOBILE: '501234567', isSocialLogin: 0 },
     });
-    expect(told('push')).toMatchObject({ login: 'customer-1', sms: '501234567' });
+    expect(getSentTo('push')).toMatchObject({ login: 'customer-1', sms: '501234567' });
     expect(await USER_PROFILE.get()).toMatchObject(customer);
   });
 
   test.each(['000000000', 'none'])(
-    'tells no e-mail and no number where there is none: %s',
+    'leaves out a missing email address and mobile number: %s',
     (mobile) => {
       const country = [{ code: 'ae', data: { basicInfo: { mobile } } }];
       dispatch(setUserProfile({ ...customer, country, email: null }));
-      expect(told('marketing')).not.toHaveProperty('login');
-      expect(told('marketing').attributes).not.toHaveProperty('MOBILE');
-      expect(told('push')).toEqual({ tags: expect.objectContaining({ EMAIL: '', ISGUEST: 'no' }) });
+      expect(getSentTo('marketing')).not.toHaveProperty('login');
+      expect(getSentTo('marketing').attributes).not.toHaveProperty('MOBILE');
+      expect(getSentTo('push')).toEqual({
+        tags: expect.objectContaining({ EMAIL: '', ISGUEST: 'no' }),
+      });
     },
   );
 });
 
-test('the answer to a changed profile leaves the membership and the provider in place', () => {
+test('updating the profile retains the loyalty membership and sign-in provider', () => {
   dispatch(setUserProfile(customer));
   const { authDetails, ...changed } = customer;
   const country = [{ code: 'ae', data: { basicInfo: { mobile: '509999999' } } }];
@@ -137,7 +139,7 @@ test('the answer to a changed profile leaves the membership and the provider in 
   expect(getState().auth.userProfile?.authDetails).toBeUndefined();
 });
 
-test('a customer is known by the store country, else by the first there is', () => {
+test('getCustomerCountryData falls back to the first country', () => {
   const [first] = customer.country ?? [];
   const inBahrain = { code: 'bh', data: { basicInfo: { mobile: '36001234' } } };
   dispatch(setUserProfile({ ...customer, country: [first!, inBahrain] }));
@@ -148,11 +150,11 @@ test('a customer is known by the store country, else by the first there is', () 
   expect((['bh', 'ae', 'om'] as const).map(codeIn)).toEqual(['bh', 'ae', 'ae']);
 });
 
-test('signing out leaves nothing of the customer, neither in the store nor on the device', async () => {
-  const place = { latitude: 25.1, longitude: 55.2, city: 'Dubai' };
+test('signing out clears all personal data from the store and the device', async () => {
+  const address = { latitude: 25.1, longitude: 55.2, city: 'Dubai' };
   await VL_ONLINE_AUTH_TOKEN.set('token');
   await VL_ONLINE_GUEST_EMAIL.set('guest@example.com');
-  dispatch(setCurrentGuestAddress({ ...place, firstName: 'Mona', flatNo: '7' }));
+  dispatch(setCurrentGuestAddress({ ...address, firstName: 'Mona', flatNo: '7' }));
   dispatch(setUserToken('token'));
   dispatch(setUserProfile(customer));
   dispatch(setCartData({ _id: 'cart', items: [] }));
@@ -171,10 +173,10 @@ test('signing out leaves nothing of the customer, neither in the store nor on th
   expect(wishlist).toEqual({ wishlistProductList: [], wishlistSkuList: [] });
   expect(myAccount.orderList).toEqual([]);
   expect(orderConfirmation.orderDetails).toEqual({});
-  expect(told('push')).toMatchObject({ logout: true });
-  expect(told('marketing')).toMatchObject({ logout: 'mariam@example.com' });
-  expect(getState().general.currentGuestAddress).toEqual(place);
-  expect(await GUEST_USER_SHIPPING_ADDRESS.get()).toEqual(place);
+  expect(getSentTo('push')).toMatchObject({ logout: true });
+  expect(getSentTo('marketing')).toMatchObject({ logout: 'mariam@example.com' });
+  expect(getState().general.currentGuestAddress).toEqual(address);
+  expect(await GUEST_USER_SHIPPING_ADDRESS.get()).toEqual(address);
   for (const key of [
     VL_ONLINE_AUTH_TOKEN,
     VL_ONLINE_GUEST_TOKEN,
@@ -185,22 +187,22 @@ test('signing out leaves nothing of the customer, neither in the store nor on th
   }
 });
 
-describe('a change of country', () => {
-  const mostAtHome = () =>
+describe('changing the country', () => {
+  const getHomeLimit = () =>
     getState().screens.screenSettings['Home Screen']?.components.Page?.config.limit;
 
-  test('brings its currency and its switches', async () => {
+  test('updates the currency and config', async () => {
     dispatch(setScreenSettings({ screensCollection: { items: [home] }, country: 'ae' }));
-    expect(mostAtHome()).toMatchObject({ most: 5 });
+    expect(getHomeLimit()).toMatchObject({ most: 5 });
     dispatch(setCountry('bh'));
-    expect(mostAtHome()).toMatchObject({ most: 3 });
+    expect(getHomeLimit()).toMatchObject({ most: 3 });
     dispatch(setCountry('ae'));
-    expect(mostAtHome()).toMatchObject({ most: 5 });
+    expect(getHomeLimit()).toMatchObject({ most: 5 });
     expect(getState().auth.currency).toBe('AED');
     expect(await COUNTRY_CODE.get()).toBe('ae');
   });
 
-  test('leaves behind what was for the last one', () => {
+  test('clears data of the previous country', () => {
     dispatch(setOrderDataForTracking([{ referenceNo: 'AE1' } as TrackedShipment]));
     dispatch(setFreeGiftItems({ totalProducts: 1 } as ProductList));
     dispatch(setInstallments({}));
@@ -213,24 +215,24 @@ describe('a change of country', () => {
     expect(cart.payfortInstallments).toBeUndefined();
   });
 
-  test('finds an order of payment methods, also after remote settings without one', () => {
+  test('has a payment method order even if the remote config lacks one', () => {
     dispatch(setRemoteConfig({ language: 'en' }));
     expect(getState().auth.remoteConfig.paymentMethodOrder?.countries?.bh).toHaveLength(10);
   });
 });
 
-test('settings that are empty or lack the home screen do not replace those on the device', async () => {
+test('settings that are empty or lack the home screen are not persisted', async () => {
   dispatch(setScreenSettings({ screensCollection: { items: [home] } }));
-  const kept = await SCREEN_SETTINGS.get();
-  const held = getState().screens.screenSettings;
+  const persisted = await SCREEN_SETTINGS.get();
+  const settings = getState().screens.screenSettings;
   dispatch(setScreenSettings({ screensCollection: null }));
-  expect(getState().screens.screenSettings).toBe(held);
+  expect(getState().screens.screenSettings).toBe(settings);
   dispatch(setScreenSettings({ screensCollection: { items: [] } }));
-  expect(kept?.screensCollection?.items).toMatchObject([{ screenName: 'Home Screen' }]);
-  expect(await SCREEN_SETTINGS.get()).toEqual(kept);
+  expect(persisted?.screensCollection?.items).toMatchObject([{ screenName: 'Home Screen' }]);
+  expect(await SCREEN_SETTINGS.get()).toEqual(persisted);
 });
 
-test('a language that the shop does not speak changes nothing', async () => {
+test('setLanguage ignores unsupported languages', async () => {
   dispatch(setLanguage('ar'));
   dispatch(setLanguage('fr'));
   expect(getState().auth.language).toBe('ar');

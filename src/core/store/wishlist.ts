@@ -6,7 +6,7 @@ import { setCountry } from './auth';
 
 interface WishlistState {
   wishlistProductList: WishlistProduct[];
-  /** For the product cards' hearts. */
+  /** For the wishlist buttons of product cards. */
   wishlistSkuList: string[];
 }
 
@@ -21,7 +21,7 @@ const slice = createSlice({
       state.wishlistProductList = payload;
     },
   },
-  // It comes again with the prices of the new country.
+  // Refetched with the prices of the new country.
   extraReducers: (builder) => builder.addCase(setCountry, () => initialState),
 });
 

@@ -10,7 +10,7 @@ import { pdp } from './product';
 import { signIn } from './signIn';
 import { emptyScreen, internetCheck, splash } from './start';
 
-/** The defaults of `useTexts` in Arabic, by the names of their screen and component. */
+/** Arabic defaults for `useTexts`, by screen and component name. */
 export const arabic: BuiltInTexts = {
   SPLASH_SCREEN: splash,
   'Home Screen': { ...homeScreen, REVIEW_QUICKPOPUP: reviewPopup },
