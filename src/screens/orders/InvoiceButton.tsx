@@ -10,20 +10,20 @@ import { useOrderTexts } from './texts';
 
 interface InvoiceButtonProps {
   label: string;
-  /** What the file is called after. */
+  /** Used in the file name. */
   number: string;
   getInvoiceUrl: () => Promise<string | null | undefined>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Gives the shopper an invoice as a file. */
+/** Opens or downloads an invoice. */
 export function InvoiceButton({ label, number, getInvoiceUrl, style }: InvoiceButtonProps) {
   const { fileDownloadedSuccess } = useOrderTexts();
-  const [isLoading, open] = useAsyncAction(async () => {
-    const address = await getInvoiceUrl();
-    if (!address) return errorToast();
+  const [isLoading, openInvoice] = useAsyncAction(async () => {
+    const url = await getInvoiceUrl();
+    if (!url) return errorToast();
     try {
-      const result = await openDocument({ address, name: `Invoice${number}` });
+      const result = await openDocument({ address: url, name: `Invoice${number}` });
       if (result === 'downloaded') successToast(fileDownloadedSuccess);
     } catch (error) {
       logError(error);
@@ -36,7 +36,7 @@ export function InvoiceButton({ label, number, getInvoiceUrl, style }: InvoiceBu
       accessibilityLabel={labelFor(label, number)}
       type="with-icon"
       Icon={isLoading ? <LoaderAnimation width={16} /> : <Icon name="download" size={16} />}
-      onPress={open}
+      onPress={openInvoice}
       extraStyle={style}
     />
   );

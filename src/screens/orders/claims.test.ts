@@ -24,7 +24,7 @@ const modes: SelectionOption[] = ['refund', 'wallet', 'exchange'].map((value) =>
   label: value,
   value,
 }));
-const valuesOf = (options: SelectionOption[]) => options.map(({ value }) => value);
+const getValues = (options: SelectionOption[]) => options.map(({ value }) => value);
 
 test.each<[CancellableItem, string, boolean, string | undefined]>([
   [{ isCancelEligible: true, isFlowLs: '1' }, 'WH1', true, undefined],
@@ -45,23 +45,29 @@ test.each<[CancellableItem, string, boolean, string | undefined]>([
     true,
     'cancelationRejectedNote',
   ],
-])('%j in %s can be cancelled: %s, with the note %s', (item, shipmentNo, can, note) => {
-  const state = getCancellationState(item, shipmentNo, cancelStatuses);
-  expect(state.canBeCancelled).toBe(can);
-  expect(getCancellationNote(item, state)?.text).toBe(note);
-});
+])(
+  'item %j in shipment %s can be cancelled: %s, with the note %s',
+  (item, shipmentNo, canBeCancelled, note) => {
+    const state = getCancellationState(item, shipmentNo, cancelStatuses);
+    expect(state.canBeCancelled).toBe(canBeCancelled);
+    expect(getCancellationNote(item, state)?.text).toBe(note);
+  },
+);
 
 test.each([
   ['payfort', {}, ['refund', 'wallet']],
   ['payfort', { giftCardAmount: '50' }, ['wallet']],
   ['tabby', { walletAmount: 50 }, ['refund', 'wallet']],
   ['bank', { walletAmount: 50 }, ['refund', 'wallet', 'exchange']],
-])('what was paid by %s and %j goes back by %j', (PaymentMode, parts, expected) => {
-  const methods = ['payfort', 'tabby'];
-  expect(valuesOf(getCancellationResolutions({ PaymentMode, ...parts }, modes, methods))).toEqual(
-    expected,
-  );
-});
+])(
+  'the refund options of a cancellation paid by %s and %j are %j',
+  (PaymentMode, redeemed, expected) => {
+    const methods = ['payfort', 'tabby'];
+    expect(
+      getValues(getCancellationResolutions({ PaymentMode, ...redeemed }, modes, methods)),
+    ).toEqual(expected);
+  },
+);
 
 test.each([
   [{}, {}, ['refund', 'wallet', 'exchange']],
@@ -70,21 +76,21 @@ test.each([
   [{}, { walletRedeemInfo: { redeemedAmount: '25' } }, ['wallet', 'exchange']],
   [{ itemMode: '2', awbNumber: 'A1' }, { walletRedeemInfo: { redeemedAmount: 25 } }, ['wallet']],
   [{ itemMode: '2', awbNumber: null }, {}, ['refund', 'wallet', 'exchange']],
-])('a return of %j from %j can be made good by %j', (line, order, expected) => {
-  expect(valuesOf(getReturnResolutions(line, order, modes))).toEqual(expected);
+])('the resolutions for returning %j from order %j are %j', (item, order, expected) => {
+  expect(getValues(getReturnResolutions(item, order, modes))).toEqual(expected);
 });
 
-test('what was returned cannot be returned again', () => {
+test('returned quantities can’t be returned again', () => {
   expect(getReturnableQty({ qtyOrdered: '3', qtyReturn: 1 })).toBe(2);
   expect(getReturnableQty({ qtyOrdered: 3 })).toBe(3);
 });
 
-test('a delivery moves to days after its own, also over the end of a year', () => {
+test('a delivery can be rescheduled from the next day, across months and years', () => {
   expect(getNextDay('2024-01-31')).toBe('2024-02-01');
   expect(getNextDay('2024-12-31')).toBe('2025-01-01');
 });
 
-test('a new question waits for the answer to the last one, but not for the shopper', () => {
+test('a question is pending until customer care answers it', () => {
   const question = { qa_id: '1', created_by: 'customer', is_replied: '1' } as const;
   expect(hasPendingQuestion([question])).toBe(true);
   expect(hasPendingQuestion([{ ...question, answers: [{ qa_id: '2' }] }, question])).toBe(false);
@@ -92,26 +98,31 @@ test('a new question waits for the answer to the last one, but not for the shopp
   expect(hasPendingQuestion([])).toBe(false);
 });
 
-test('only orders after the given time can be cancelled', () => {
-  const start = '2024-09-11 11:30:17';
-  expect(isPlacedAfter('2024-09-11 11:30:18', start)).toBe(true);
-  expect(isPlacedAfter(start, start)).toBe(false);
-  expect(isPlacedAfter(undefined, start)).toBe(true);
-  expect(isPlacedAfter('soon', start)).toBe(false);
+test('isPlacedAfter compares the order date with the cutoff', () => {
+  const cutoff = '2024-09-11 11:30:17';
+  expect(isPlacedAfter('2024-09-11 11:30:18', cutoff)).toBe(true);
+  expect(isPlacedAfter(cutoff, cutoff)).toBe(false);
+  expect(isPlacedAfter(undefined, cutoff)).toBe(true);
+  expect(isPlacedAfter('soon', cutoff)).toBe(false);
 });
 
 test.each([
   ['ae', 'AED', 250.5, 'AED\u00a0250.50'],
   ['bh', 'BHD', 1250.5, 'BHD\u00a01,250.500'],
-] as const)('a refund in %s is told to the coin', (country, currency, amount, text) => {
-  store.dispatch(setCountry(country));
-  const step = { statusKey: 'refundcredited', resolution_type: 'wallet', amount };
-  const messages = { wallet: walletModeMessages };
-  expect(getMessageByStatus(step, currency, messages)).toContain(`credited ${text} to`);
-  expect(getMessageByStatus({ ...step, resolution_type: 'exchange' }, currency, messages)).toBe('');
-});
+] as const)(
+  'refund amounts have the currency’s decimals: %s',
+  (country, currency, amount, text) => {
+    store.dispatch(setCountry(country));
+    const step = { statusKey: 'refundcredited', resolution_type: 'wallet', amount };
+    const messages = { wallet: walletModeMessages };
+    expect(getMessageByStatus(step, currency, messages)).toContain(`credited ${text} to`);
+    expect(getMessageByStatus({ ...step, resolution_type: 'exchange' }, currency, messages)).toBe(
+      '',
+    );
+  },
+);
 
-test('the state of a return is known however it is written', () => {
+test('the return status ignores case and spaces', () => {
   expect(returnStatus(' PENDING ')?.text).toBe('t_pending');
   expect(returnStatus('In Progress')).toBeUndefined();
 });
@@ -136,9 +147,13 @@ test.each<[TrackedShipment, string, number, number]>([
     3,
     4,
   ],
-])('%j reads %p', (shipment, header, place, steps) => {
-  const tracked = { OrderNumber: 'A1', trackingInfo: [{ statusCode: 'confirmed' }], ...shipment };
-  const state = getTrackingState(tracked, texts, 'en');
-  expect(getHeaderText(tracked, state.statusLabel, texts)).toBe(header);
-  expect(state).toMatchObject({ place, steps: { length: steps } });
+])('the tracking header of %j is %p', (shipment, header, currentStep, steps) => {
+  const trackedShipment = {
+    OrderNumber: 'A1',
+    trackingInfo: [{ statusCode: 'confirmed' }],
+    ...shipment,
+  };
+  const state = getTrackingState(trackedShipment, texts, 'en');
+  expect(getHeaderText(trackedShipment, state.statusLabel, texts)).toBe(header);
+  expect(state).toMatchObject({ currentStep, steps: { length: steps } });
 });

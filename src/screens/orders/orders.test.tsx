@@ -31,27 +31,27 @@ async function signInLayla() {
   await completeSignIn({ token: data?.token ?? '' });
 }
 
-test('the history grows to its end, each order once, and starts anew with another list', async () => {
+test('the order history loads every page without duplicates, and switches to store orders', async () => {
   await signInLayla();
   renderWithProviders(<MyOrders />);
-  const references = () => shownOrders().map(({ props }) => props.children);
-  const online = ordersOf({ shop: backend.shop, bearer: signIn(backend.shop) }, 'ae');
-  const atTills = storeOrdersOf(backend.shop, '501234567', 'ae');
-  // Nothing holds the list back here: it asks for more until there is no more.
-  await waitFor(() => expect(references()).toHaveLength(online.length));
-  expect(new Set(references()).size).toBe(online.length);
+  const getReferences = () => getDisplayedOrders().map(({ props }) => props.children);
+  const onlineOrders = ordersOf({ shop: backend.shop, bearer: signIn(backend.shop) }, 'ae');
+  const storeOrders = storeOrdersOf(backend.shop, '501234567', 'ae');
+  // The test renderer has no viewport, so the list loads all pages.
+  await waitFor(() => expect(getReferences()).toHaveLength(onlineOrders.length));
+  expect(new Set(getReferences()).size).toBe(onlineOrders.length);
 
-  // A change brings the orders anew, and leaves the shopper among them.
+  // Reloading after a change keeps the displayed orders.
   act(() => void store.dispatch(ordersChanged()));
-  expect(references()).toHaveLength(online.length);
+  expect(getReferences()).toHaveLength(onlineOrders.length);
 
   fireEvent.press(screen.getByRole('radio', { name: 'Store' }));
-  await waitFor(() => expect(references()).toHaveLength(atTills.length));
+  await waitFor(() => expect(getReferences()).toHaveLength(storeOrders.length));
 });
 
-const shownOrders = () => screen.queryAllByText(/#(AE|SO)\w*\d{6}/);
+const getDisplayedOrders = () => screen.queryAllByText(/#(AE|SO)\w*\d{6}/);
 
-test('a customer whose profile has yet to come is found in the stores all the same', async () => {
+test('store orders load even if the customer’s profile hasn’t loaded yet', async () => {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   store.dispatch(setUserToken(signIn(backend.shop)));
   renderWithProviders(<MyOrders />);
@@ -68,26 +68,26 @@ test('a customer whose profile has yet to come is found in the stores all the sa
   });
 });
 
-test('a delivery that was confirmed is seen in the history at once', async () => {
+test('confirming a delivery updates the order history', async () => {
   await signInLayla();
   renderWithProviders(<MyOrders />);
-  const isOnItsWay = ({ status }: { status: string }) => status === 'Out For Delivery';
-  const order = findOrder(backend.shop, ({ shipments }) => shipments.some(isOnItsWay))!;
+  const isOutForDelivery = ({ status }: { status: string }) => status === 'Out For Delivery';
+  const order = findOrder(backend.shop, ({ shipments }) => shipments.some(isOutForDelivery))!;
   expect(await screen.findByText('Out For Delivery')).toBeTruthy();
 
   await act(async () => {
-    await deliveryConfirm(order.shipments.find(isOnItsWay)!.number);
+    await deliveryConfirm(order.shipments.find(isOutForDelivery)!.number);
   });
   await waitFor(() => expect(screen.queryByText('Out For Delivery')).toBeNull());
 });
 
-test('a history that cannot be loaded says so, and is asked for again', async () => {
+test('"Try again" reloads the order history', async () => {
   await signInLayla();
   backend.faults.set({ service: 'orders', kind: 'down' });
   renderWithProviders(<MyOrders />);
-  const again = await screen.findByRole('button', { name: 'Try again' });
+  const retryButton = await screen.findByRole('button', { name: 'Try again' });
   backend.faults.clear();
-  fireEvent.press(again);
+  fireEvent.press(retryButton);
   expect(await screen.findAllByRole('button', { name: 'Order Details' })).not.toHaveLength(0);
 });
 
@@ -97,7 +97,7 @@ test.each([
   ['Cancelled', 'canceled', 'Cancelled'],
   ['Out For Delivery', '', ''],
   [undefined, '', ''],
-])('the status %s is %p', (raw, status, label) => {
+])('shipment status %s is normalised to %p', (raw, status, label) => {
   expect(statusChecker(raw)).toMatchObject({ status, label });
 });
 
@@ -106,7 +106,7 @@ test.each([
   ['12:00', '12:00 PM'],
   ['17:45:00', '5:45:00 PM'],
   ['evening', 'evening'],
-])('%s reads %s', (time, text) => expect(tConvert(time)).toBe(text));
+])('time %s is formatted as %s', (time, text) => expect(tConvert(time)).toBe(text));
 
 const texts = {
   deliveryScheduledOnMobile: '{date} {timeSlot}',
@@ -124,31 +124,33 @@ test.each([
   ],
   [{ ...shipment, status: 'Confirmed' }, ''],
   [{ shipmentNo: 'S1', expectedDeliveryDate: '2024-01-07' }, 'Expect Delivery on January 7th 2024'],
-])('%p comes %p', (record, text) => expect(formatDeliveryTime(record, texts)).toBe(text));
+])('the delivery time of %p is %p', (record, text) =>
+  expect(formatDeliveryTime(record, texts)).toBe(text),
+);
 
-test('only what is on its way and known to the delivery service can be confirmed', () => {
-  const on = (status: string, lsReference = 'L1', isStoreOrder = false) =>
+test('only online shipments out for delivery can be confirmed', () => {
+  const canConfirm = (status: string, lsReference = 'L1', isStoreOrder = false) =>
     canConfirmDelivery({ shipment: { shipmentNo: 'S1', status, lsReference }, isStoreOrder });
-  expect(on('Out For Delivery')).toBe(true);
-  expect(on('Out For Delivery', '')).toBe(false);
-  expect(on('Out For Delivery', 'L1', true)).toBe(false);
-  expect(on('Delivered')).toBe(false);
+  expect(canConfirm('Out For Delivery')).toBe(true);
+  expect(canConfirm('Out For Delivery', '')).toBe(false);
+  expect(canConfirm('Out For Delivery', 'L1', true)).toBe(false);
+  expect(canConfirm('Delivered')).toBe(false);
 });
 
-test('a shipment is called off with the last of its items', () => {
-  const scheduled = (...statuses: string[]) =>
+test('a shipment is cancelled once all of its items are', () => {
+  const getStatus = (...statuses: string[]) =>
     withCancelledStatus({
       shipmentNo: 'S1',
       status: 'Delivery Scheduled',
       items: statuses.map((status) => ({ status })),
     }).status;
-  expect(scheduled('Canceled', 'Canceled')).toBe('Canceled');
-  expect(scheduled('Canceled', 'Cancel Pending')).toBe('Cancel Pending');
-  expect(scheduled('Canceled', 'Delivery Scheduled')).toBe('Delivery Scheduled');
-  expect(scheduled()).toBe('Delivery Scheduled');
+  expect(getStatus('Canceled', 'Canceled')).toBe('Canceled');
+  expect(getStatus('Canceled', 'Cancel Pending')).toBe('Cancel Pending');
+  expect(getStatus('Canceled', 'Delivery Scheduled')).toBe('Delivery Scheduled');
+  expect(getStatus()).toBe('Delivery Scheduled');
 });
 
-test('a delivered order waits for the reviews that are missing', () => {
+test('only delivered orders have pending reviews', () => {
   const order = {
     referenceNo: 'R1',
     items: [{ status: 'Delivered' }],
@@ -158,7 +160,7 @@ test('a delivered order waits for the reviews that are missing', () => {
   expect(getPendingReviews({ ...order, items: [{ status: 'Processing' }] })).toEqual([]);
 });
 
-test('the summary shows what there is, as costs and deductions', () => {
+test('the order summary hides zero amounts and marks deductions', () => {
   const order: OrderRecord = {
     currency: 'AED',
     paymentInfo: { paymentMode: 'free', title: 'No payment', codFee: '0.00' },

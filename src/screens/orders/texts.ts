@@ -62,7 +62,7 @@ const defaults = {
   returnRequestLabel: 'Return Request',
 };
 
-const switches = {
+const defaultConfig = {
   orderFilterValue: '-12',
   hideDeliveryReview: false,
   hideProductReview: false,
@@ -75,4 +75,4 @@ const switches = {
 };
 
 export const useOrderTexts = () => useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, defaults);
-export const useOrderConfig = () => useConfig(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, switches);
+export const useOrderConfig = () => useConfig(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, defaultConfig);

@@ -19,7 +19,7 @@ test.each([
   ['that is not in the cart yet', true, null, false],
   ['in another country', false, null, true, 'OM'],
 ])(
-  'an address %s: warning %s',
+  'the delivery warning for an address %s',
   async (_case, isUndeliverable, shippingAddress, hasWarning, countryCode = 'AE') => {
     await getScreensAndSettings({ language: 'en', country: 'ae' });
     store.dispatch(setCartData({ shippingAddress } as CartOutput));

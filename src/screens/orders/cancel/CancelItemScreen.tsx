@@ -11,7 +11,7 @@ import { OrdersSignInPrompt } from '../OrdersSignInPrompt';
 import { CancellationProduct } from './CancellationProduct';
 import { useCancelTexts } from './texts';
 
-/** The items of a shipment, each with what can be done about it; or a single one of them. */
+/** Lists the items of a shipment, or a single one, with its cancellation options. */
 export function CancelItemScreen() {
   const texts = useCancelTexts();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);

@@ -28,7 +28,7 @@ interface CancellationFormProps {
   onCancelled: () => void;
 }
 
-/** Asks why, where the money is to go, and whether the shopper is sure. */
+/** Collects the reason and the refund method, then asks for confirmation. */
 export function CancellationForm(props: CancellationFormProps) {
   const { item, route, isCashOnDelivery, onCancelled } = props;
   const texts = useCancelTexts();
@@ -36,25 +36,25 @@ export function CancellationForm(props: CancellationFormProps) {
   const country = useAppSelector((state) => state.auth.country);
   const [reason, setReason] = useState<SelectionOption>();
   const [resolution, setResolution] = useState<SelectionOption>();
-  const [isAsking, setAsking] = useState(false);
-  const ways = getCancellationResolutions(
+  const [isConfirming, setConfirming] = useState(false);
+  const resolutions = getCancellationResolutions(
     item,
     texts.cancelationResolutionModes,
     resolutionModeConfigs,
   );
-  const hasWayBack = !isCashOnDelivery && hasRefund(item.ifCancelled);
-  const way = hasWayBack ? resolution : ways[0];
+  const canSelectResolution = !isCashOnDelivery && hasRefund(item.ifCancelled);
+  const selectedResolution = canSelectResolution ? resolution : resolutions[0];
 
-  function ask() {
-    if (!way && !isCashOnDelivery) errorToast(texts.t_choose_resolution);
+  function requestConfirmation() {
+    if (!selectedResolution && !isCashOnDelivery) errorToast(texts.t_choose_resolution);
     else if (!reason) errorToast(texts.t_choose_reason);
-    else setAsking(true);
+    else setConfirming(true);
   }
 
   const [isSending, cancelItemHandler] = useAsyncAction(async () => {
-    const isStillHere = createScreenCheck();
-    if (!checkRefundUnchanged((await itemNow())?.ifCancelled, item.ifCancelled)) {
-      setAsking(false);
+    const isStillOpen = createScreenCheck();
+    if (!checkRefundUnchanged((await fetchItem())?.ifCancelled, item.ifCancelled)) {
+      setConfirming(false);
       return;
     }
     const result = await cancelItem({
@@ -62,34 +62,37 @@ export function CancellationForm(props: CancellationFormProps) {
       lineNumbers: item.lineNumber ?? '',
       erpOrderNum: route.lsReference ?? '',
       referenceNumber: route.shipmentNo ?? '',
-      paymentMode: isCashOnDelivery ? PAYMENT_TYPE_CASHONDELIVERY : (way?.value ?? ''),
+      paymentMode: isCashOnDelivery
+        ? PAYMENT_TYPE_CASHONDELIVERY
+        : (selectedResolution?.value ?? ''),
       sku: item.sku ?? '',
       reason: reason?.label ?? '',
     });
-    const isDone = await confirmMutation(result, isBeingCancelled);
-    setAsking(false);
-    if (isDone) {
+    const isCancelled = await confirmMutation(result, checkIsBeingCancelled);
+    setConfirming(false);
+    if (isCancelled) {
       onCancelled();
       return;
     }
-    if (isStillHere()) goBack();
+    if (isStillOpen()) goBack();
     showFeedbackToast({ type: 'error', message: result.error?.message });
   });
 
-  async function itemNow() {
+  async function fetchItem() {
     const { orderNo = '', shipmentNo } = route;
     const { data } = await getItemByOrderNumberForCancel({ orderNo, country });
     return data?.find((each) => each.shipmentNo === shipmentNo && isSameLine(each, item));
   }
 
-  async function isBeingCancelled() {
-    const now = await itemNow();
+  async function checkIsBeingCancelled() {
+    const current = await fetchItem();
     return (
-      !!now && getCancellationState(now, route.shipmentNo ?? '', cancelStatuses).isBeingCancelled
+      !!current &&
+      getCancellationState(current, route.shipmentNo ?? '', cancelStatuses).isBeingCancelled
     );
   }
 
-  const note = hasWayBack && getRefundNote(resolution?.value, texts);
+  const note = canSelectResolution && getRefundNote(resolution?.value, texts);
   return (
     <>
       <SheetSelectionButton
@@ -101,14 +104,14 @@ export function CancellationForm(props: CancellationFormProps) {
         selectedOption={reason}
         setSelectedOption={setReason}
       />
-      {hasWayBack && (
+      {canSelectResolution && (
         <SheetSelectionButton
           label={texts.transactionResolution}
           icon="alert"
           placeHolder={texts.transactionResolution}
           accessibilityContext={item.name}
           title={texts.transactionResolution}
-          selectionOptions={ways}
+          selectionOptions={resolutions}
           selectedOption={resolution}
           setSelectedOption={setResolution}
         />
@@ -119,7 +122,7 @@ export function CancellationForm(props: CancellationFormProps) {
         isUnpaid={isCashOnDelivery}
       />
       {note ? <AlertBoxMain type="info_1" description={note} /> : null}
-      {isAsking ? (
+      {isConfirming ? (
         <AlertBoxMain
           type="confirmation"
           description={texts.areYouSureLabel}
@@ -127,8 +130,8 @@ export function CancellationForm(props: CancellationFormProps) {
             <View style={styles.buttons}>
               <SmallButton
                 label={texts.cancelLabel}
-                onPress={() => setAsking(false)}
-                extraStyle={styles.back}
+                onPress={() => setConfirming(false)}
+                extraStyle={styles.cancel}
               />
               <MainButton
                 isSmall
@@ -144,7 +147,7 @@ export function CancellationForm(props: CancellationFormProps) {
           isSmall
           label={texts.cancelLabel2}
           accessibilityLabel={labelFor(texts.cancelLabel2, item.name)}
-          onPress={ask}
+          onPress={requestConfirmation}
         />
       )}
       <LoaderModal visible={isSending} showLoader />
@@ -154,6 +157,6 @@ export function CancellationForm(props: CancellationFormProps) {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 10 },
-  back: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  cancel: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   confirm: { flex: 1 },
 });

@@ -21,11 +21,11 @@ interface CancellationProductProps {
   route: RootStackRoutes['ITEM CANCELLATION'];
 }
 
-/** An item that can be cancelled, or how its cancellation goes. */
+/** An item with its cancellation form, or the status of its cancellation. */
 export function CancellationProduct({ item, route }: CancellationProductProps) {
   const texts = useCancelTexts();
   const { qty } = useOrderTexts();
-  const sizeOf = useFormatCustomSize();
+  const formatSize = useFormatCustomSize();
   const { cancelStatuses } = useCancelConfig();
   const [isCancelled, setCancelled] = useState(false);
   const state = getCancellationState(item, route.shipmentNo ?? '', cancelStatuses);
@@ -37,7 +37,7 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
         image={item.image}
         size={99}
         name={item.name}
-        details={[!!item.Qty && `${qty}: ${item.Qty}`, sizeOf(item.customizationInfo)]}
+        details={[!!item.Qty && `${qty}: ${item.Qty}`, formatSize(item.customizationInfo)]}
         price={item.total ? formatMoney(item.currency, item.total) : undefined}
       >
         {note && (
@@ -47,7 +47,9 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
           />
         )}
       </LineItem>
-      {state.isBeingCancelled && <Wish item={item} isCashOnDelivery={state.isCashOnDelivery} />}
+      {state.isBeingCancelled && (
+        <CancellationSummary item={item} isCashOnDelivery={state.isCashOnDelivery} />
+      )}
       {state.canBeCancelled && (
         <CancellationForm
           item={item}
@@ -61,7 +63,7 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
   );
 }
 
-/** Where the cancellation stands, and what becomes of the money. */
+/** The status of the cancellation and its refund. */
 function Progress({ item, route }: CancellationProductProps) {
   const texts = useCancelTexts();
   const { sku = '', lineNumber } = item;
@@ -85,8 +87,14 @@ function Progress({ item, route }: CancellationProductProps) {
   );
 }
 
-/** What the shopper asked for when cancelling it. */
-function Wish({ item, isCashOnDelivery }: { item: CancellableItem; isCashOnDelivery: boolean }) {
+/** The selected reason and refund method. */
+function CancellationSummary({
+  item,
+  isCashOnDelivery,
+}: {
+  item: CancellableItem;
+  isCashOnDelivery: boolean;
+}) {
   const texts = useCancelTexts();
   const { cancelReason, resolutionType } = item;
   const mode = texts.cancelationResolutionModes.find(({ value }) => value === resolutionType);

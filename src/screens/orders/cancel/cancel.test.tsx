@@ -13,8 +13,8 @@ const { shop } = testBackend();
 const press = async (name: RegExp) =>
   fireEvent.press((await screen.findAllByRole('button', { name }))[0]!);
 
-test('an item is only cancelled for the sum that the shopper has read', async () => {
-  // Of two towel sets one is free, as long as both come.
+test('an item isn’t cancelled if its refund has changed since it was displayed', async () => {
+  // Buy one, get one free, unless one of them is cancelled.
   const [white, sage] = [skuOf('towel-set', 'white'), skuOf('towel-set', 'sage')];
   const order = buy(shop, { items: { [white]: 1, [sage]: 1 }, usesPoints: true, usesWallet: true });
   const [shipment] = order.shipments;
@@ -33,8 +33,8 @@ test('an item is only cancelled for the sum that the shopper has read', async ()
   await press(/^CONFIRM$/);
   await press(/^CANCEL/);
   expect(screen.getByText(/You won’t receive a refund/)).toBeVisible();
-  const wish = { reason: '', resolution: 'wallet' } as const;
-  cancelLine(shop, { order, shipment: shipment! }, other, wish);
+  const request = { reason: '', resolution: 'wallet' } as const;
+  cancelLine(shop, { order, shipment: shipment! }, other, request);
   await press(/^Confirm$/);
   await waitFor(() => expect(screen.getByText(/^You’ll be refunded AED/)).toBeVisible());
   expect(line!.cancellation).toBeUndefined();

@@ -7,7 +7,6 @@ import type { SelectionOption } from '../claims/SelectionSheet';
 import { statusChecker } from '../shipment/status';
 import type { CancelTexts } from './texts';
 
-/** What can be done with an item of a shipment. */
 export function getCancellationState(
   item: CancellableItem,
   shipmentNo: string,
@@ -25,7 +24,7 @@ export function getCancellationState(
     isBeingCancelled,
     isInApp,
     canBeCancelled: !isBeingCancelled && item.isCancelEligible === true && isInApp,
-    /** Nothing was paid, so nothing goes back. */
+    /** Unpaid, so there’s nothing to refund. */
     isCashOnDelivery: item.PaymentMode === PAYMENT_TYPE_CASHONDELIVERY,
   };
 }
@@ -38,7 +37,7 @@ interface Note {
   text: keyof CancelTexts;
 }
 
-/** What there is to say of an item; the first note that applies stands. */
+/** The first matching note is shown. */
 const notes: Note[] = [
   {
     applies: (_, { status }) => status === 'cancelrejected',
@@ -67,7 +66,10 @@ const notes: Note[] = [
 export const getCancellationNote = (item: CancellableItem, state: State) =>
   notes.find(({ applies }) => applies(item, state));
 
-/** The ways back that an item leaves open: what was paid in several ways goes to the wallet. */
+/**
+ * Orders paid with several payment methods can only be refunded to the wallet, unless the methods
+ * are refunded separately.
+ */
 export function getCancellationResolutions(
   item: CancellableItem,
   modes: SelectionOption[],
@@ -76,12 +78,13 @@ export function getCancellationResolutions(
   const { PaymentMode = '', walletAmount, tovraAmount, giftCardAmount } = item;
   if (!restrictedMethods.includes(PaymentMode)) return modes;
   const isSplit = [walletAmount, tovraAmount, giftCardAmount].some((amount) => Number(amount) > 0);
-  const isApart = splitTenderRefunds[PaymentMode as keyof typeof splitTenderRefunds] === 'apart';
-  const open = isSplit && !isApart ? ['wallet'] : ['refund', 'wallet'];
-  return modes.filter(({ value = '' }) => open.includes(value));
+  const isRefundedSeparately =
+    splitTenderRefunds[PaymentMode as keyof typeof splitTenderRefunds] === 'apart';
+  const allowed = isSplit && !isRefundedSeparately ? ['wallet'] : ['refund', 'wallet'];
+  return modes.filter(({ value = '' }) => allowed.includes(value));
 }
 
-/** When the money comes, by the way that it takes. */
+/** Explains how long the refund takes. */
 export function getRefundNote(resolution: string | undefined, texts: CancelTexts) {
   if (resolution === 'refund') return texts.refundProcessConfirmationNote;
   return resolution === 'wallet' ? texts.reflectedWalletNote : '';

@@ -43,18 +43,18 @@ const defaults = {
   ] as SelectionOption[],
 };
 
-const switches = {
-  /** What counts as being cancelled, in lower case and without spaces. */
+const defaultConfig = {
+  /** In lower case and without spaces. */
   cancelStatuses: ['canceled', 'cancelpending', 'cancel'],
-  /** The payment methods that do not leave every way back open. */
-  resolutionModeConfigs: Object.entries(splitTenderRefunds).flatMap(([code, way]) =>
-    way === 'anywhere' ? [] : code,
+  /** Payment methods with restricted refund options. */
+  resolutionModeConfigs: Object.entries(splitTenderRefunds).flatMap(([code, refundType]) =>
+    refundType === 'anywhere' ? [] : code,
   ),
 };
 
 export const useCancelTexts = () =>
   useTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults, 'mobileAppSpecific');
 export const useCancelConfig = () =>
-  useConfig(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, switches);
+  useConfig(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaultConfig);
 
 export type CancelTexts = typeof defaults;

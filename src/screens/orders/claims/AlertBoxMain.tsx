@@ -9,37 +9,43 @@ import {
   VelmoraText,
 } from '#/components';
 
-interface Look {
+interface BoxStyle {
   border: string;
   background?: string;
   icon?: IconName;
   text?: string;
-  /** Comes after a press, and is read to those who hear the screen. */
-  isNew?: boolean;
+  /** Appears after an action, so it’s announced by screen readers. */
+  shouldAnnounce?: boolean;
 }
 
-const looks = {
+const boxStyles = {
   info_1: { border: '#F8D46C', icon: 'info' },
   info_1_finished: { border: '#0B3472', icon: 'checkCircle', text: '#0B3472' },
-  confirmation: { border: '#F9ECEC', background: '#F9ECEC', isNew: true },
-  success: { border: '#D4FFE7', background: '#D4FFE7', isNew: true },
-} satisfies Record<string, Look>;
+  confirmation: { border: '#F9ECEC', background: '#F9ECEC', shouldAnnounce: true },
+  success: { border: '#D4FFE7', background: '#D4FFE7', shouldAnnounce: true },
+} satisfies Record<string, BoxStyle>;
 
 interface AlertBoxMainProps {
-  type: keyof typeof looks;
+  type: keyof typeof boxStyles;
   description: string;
-  /** Stands under the text. */
+  /** Shown below the text. */
   extraUI?: ReactNode;
 }
 
-/** A framed message on a cancellation or a return. */
+/** A message about a cancellation or return. */
 export function AlertBoxMain({ type, description, extraUI }: AlertBoxMainProps) {
-  const { border, background, icon, text = palette.black, isNew }: Look = looks[type];
-  useAccessibilityAnnouncement(description, { announceOnMount: isNew });
+  const {
+    border,
+    background,
+    icon,
+    text = palette.black,
+    shouldAnnounce,
+  }: BoxStyle = boxStyles[type];
+  useAccessibilityAnnouncement(description, { announceOnMount: shouldAnnounce });
   return (
     <View style={[styles.box, { borderColor: border, backgroundColor: background }]}>
       {icon && <Icon name={icon} size={18} color={text} />}
-      <View style={styles.words}>
+      <View style={styles.content}>
         <VelmoraText variant="T11" lineHeight="L15" color={text}>
           {description}
         </VelmoraText>
@@ -51,5 +57,5 @@ export function AlertBoxMain({ type, description, extraUI }: AlertBoxMainProps) 
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', gap: 10, padding: 12, borderWidth: 1, borderRadius: 6 },
-  words: { flex: 1, gap: 12 },
+  content: { flex: 1, gap: 12 },
 });

@@ -10,25 +10,25 @@ import { Image } from '#/platform/image';
 interface PhotoStripProps {
   photos: DeviceFile[];
   onChange: (photos: DeviceFile[]) => void;
-  /** Of the tile that adds more. */
+  /** Label of the button that adds photos. */
   label: string;
   onAdd: () => void;
   isAdding: boolean;
-  /** How many there may be. */
   limit?: number;
-  /** The width and height of a picture. */
+  /** Width and height of each photo. */
   size?: number;
-  /** A tap anywhere on a picture takes it away, not only one on its mark. */
+  /** Tapping a photo removes it, not only its close button. */
   removesOnTap?: boolean;
   errorMessage?: string;
 }
 
-/** The photos that go with what a shopper writes. */
+/** Photos attached to a review or return request. */
 export function PhotoStrip(props: PhotoStripProps) {
   const { photos, onChange, label, onAdd, isAdding, limit = Infinity, size = 130 } = props;
   const { remove } = useCommonStrings();
   const strip = useRef<ScrollView>(null);
-  const remover = (photo: DeviceFile) => () => onChange(photos.filter((each) => each !== photo));
+  const createRemoveHandler = (photo: DeviceFile) => () =>
+    onChange(photos.filter((each) => each !== photo));
   const tile = { width: size, height: size, borderRadius: 4 };
   return (
     <View style={styles.photos}>
@@ -39,20 +39,20 @@ export function PhotoStrip(props: PhotoStripProps) {
         onContentSizeChange={() => strip.current?.scrollToEnd({ animated: true })}
         contentContainerStyle={styles.strip}
       >
-        {photos.map((photo, place) => (
+        {photos.map((photo, index) => (
           <View key={photo.uri}>
             <Pressable
               accessible={false}
               tabIndex={-1}
               disabled={isAdding || !props.removesOnTap}
-              onPress={remover(photo)}
+              onPress={createRemoveHandler(photo)}
             >
               <Image source={photo.uri} fit="cover" style={tile} label={photo.name} />
             </Pressable>
             <Touchable
-              label={`${remove} ${place + 1}`}
+              label={`${remove} ${index + 1}`}
               disabled={isAdding}
-              onPress={remover(photo)}
+              onPress={createRemoveHandler(photo)}
               style={styles.remove}
             >
               <View style={styles.mark}>
@@ -76,18 +76,18 @@ export function PhotoStrip(props: PhotoStripProps) {
   );
 }
 
-type Choose = (wish: { onFailure: (failure: unknown) => void }) => Promise<DeviceFile[]>;
+type PickPhotos = (options: { onFailure: (error: unknown) => void }) => Promise<DeviceFile[]>;
 
-/** Adds what is chosen or taken to the photos. One that cannot be read is left out. */
+/** Adds the selected photos, without those that can’t be read. */
 export const useAddPhotos = ({ photos, onChange }: Pick<PhotoStripProps, 'photos' | 'onChange'>) =>
-  useAsyncAction(async (choose: Choose) => {
-    const chosen = await choose({
-      onFailure: (failure) => {
-        logError(failure);
+  useAsyncAction(async (pickPhotos: PickPhotos) => {
+    const newPhotos = await pickPhotos({
+      onFailure: (error) => {
+        logError(error);
         errorToast();
       },
     });
-    if (chosen.length > 0) onChange([...photos, ...chosen]);
+    if (newPhotos.length > 0) onChange([...photos, ...newPhotos]);
   });
 
 const styles = StyleSheet.create({
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: palette.grey_12,
   },
-  // As large as a finger, while the mark leaves the picture to be seen.
+  // Full touch target around a small icon.
   remove: {
     position: 'absolute',
     top: 0,

@@ -4,31 +4,36 @@ import type { RefundPreview } from '#/core/records/orders';
 
 import { AlertBoxMain } from './AlertBoxMain';
 
-const words = {
+const refundTexts = {
   en: {
-    back: (sum: string) => `You’ll be refunded ${sum}.`,
-    nothing: 'You won’t receive a refund.',
+    formatRefund: (amount: string) => `You’ll be refunded ${amount}.`,
+    noRefund: 'You won’t receive a refund.',
   },
-  ar: { back: (sum: string) => `ستسترد ${sum}.`, nothing: 'لن يُرد أي مبلغ.' },
+  ar: {
+    formatRefund: (amount: string) => `ستسترد ${amount}.`,
+    noRefund: 'لن يُرد أي مبلغ.',
+  },
 };
 
 interface RefundNoticeProps {
   consequence?: RefundPreview;
   currency?: string;
-  /** Nobody expects money back that was never paid. */
+  /** Hides "no refund" for orders that weren’t paid yet. */
   isUnpaid?: boolean;
 }
 
-/** What goods bring with them that leave an order, for the shopper to know before. */
+/** The effect of a cancellation or return on the refund, shown before it’s confirmed. */
 export function RefundNotice({ consequence = {}, currency, isUnpaid }: RefundNoticeProps) {
-  const { back, nothing } = words[useLanguage()];
+  const { formatRefund, noRefund } = refundTexts[useLanguage()];
   const { note, refund } = consequence;
-  const isTold = refund !== undefined && (Number(refund) > 0 || !isUnpaid);
-  const sum = hasRefund(consequence) ? back(formatMoney(currency, refund ?? 0)) : nothing;
-  const told = [note, isTold && sum].filter(Boolean).join('\n');
-  return told ? <AlertBoxMain type="info_1" description={told} /> : null;
+  const showsRefund = refund !== undefined && (Number(refund) > 0 || !isUnpaid);
+  const refundText = hasRefund(consequence)
+    ? formatRefund(formatMoney(currency, refund ?? 0))
+    : noRefund;
+  const description = [note, showsRefund && refundText].filter(Boolean).join('\n');
+  return description ? <AlertBoxMain type="info_1" description={description} /> : null;
 }
 
-/** Whether any money comes back; a service that does not tell may well send some. */
+/** Assumes a refund if the service doesn’t return an amount. */
 export const hasRefund = ({ refund }: RefundPreview = {}) =>
   refund === undefined || Number(refund) > 0;

@@ -15,11 +15,11 @@ import { useCloseSheet } from '#/platform/sheet';
 
 const defaults = { backLabel: 'BACK', confirmLabel: 'CONFIRM' };
 
-/** One of the reasons, conditions, times or ways to be paid back that a shopper can choose. */
+/** A reason, item condition, time slot or resolution. */
 export interface SelectionOption {
   id: string | number;
   label: string;
-  /** What the order service is told. */
+  /** Sent to the order service. */
   value?: string;
   hideInApp?: boolean;
 }
@@ -33,7 +33,7 @@ export interface SelectionSheetProps {
   onClose: () => void;
 }
 
-/** A short list to choose from. A tap chooses at once; both buttons only close the sheet. */
+/** Selects an option immediately. Both buttons only close the sheet. */
 export const SelectionSheet = ({
   visible,
   title,

@@ -16,30 +16,29 @@ import { focusOn } from '#/platform/focus';
 import { SelectionSheet, type SelectionSheetProps } from './SelectionSheet';
 
 interface SheetSelectionButtonProps extends Omit<SelectionSheetProps, 'visible' | 'onClose'> {
-  /** Of the field; the sheet has its own. */
   label: string;
-  /** Stands after the label. */
+  /** Shown after the label. */
   icon?: IconName;
   placeHolder: string;
-  /** What it is asked for, where it is asked for several things. Only heard. */
+  /** Read by screen readers to distinguish fields with the same label, such as the item’s name. */
   accessibilityContext?: string;
   errorMessage?: string;
   ref?: Ref<{ focus: () => void }>;
 }
 
-/** A field whose value is chosen in a sheet. */
+/** A field that opens a selection sheet. */
 export function SheetSelectionButton(props: SheetSelectionButtonProps) {
   const { label, icon, placeHolder, accessibilityContext, errorMessage, ref, ...sheet } = props;
   const [isOpen, setOpen] = useState(false);
   const field = useRef<View>(null);
-  const show = useScrollToField();
-  const lead = () => {
-    show(field.current);
+  const scrollToField = useScrollToField();
+  const handleFocus = () => {
+    scrollToField(field.current);
     focusOn(field);
   };
-  useImperativeHandle(ref, () => ({ focus: lead }));
-  const chosen = sheet.selectedOption?.label;
-  const value = chosen ?? placeHolder;
+  useImperativeHandle(ref, () => ({ focus: handleFocus }));
+  const selectedLabel = sheet.selectedOption?.label;
+  const value = selectedLabel ?? placeHolder;
   return (
     <View ref={field} style={styles.field}>
       <View style={styles.label}>
@@ -57,7 +56,7 @@ export function SheetSelectionButton(props: SheetSelectionButtonProps) {
         onPress={() => setOpen(true)}
         style={styles.box}
       >
-        <VelmoraText variant="T14" flex color={chosen ? palette.black : '#6F6F6F'}>
+        <VelmoraText variant="T14" flex color={selectedLabel ? palette.black : '#6F6F6F'}>
           {value}
         </VelmoraText>
         <Icon name="chevronDown" size={18} />

@@ -24,7 +24,7 @@ const defaults = {
   t_scheduledOn: 'Scheduled on {date}',
   t_viewWalletBalance: 'View wallet balance',
 };
-const switches = { rejectedStatuses: ['returnrejected', 'cancelrejected'] };
+const defaultConfig = { rejectedStatuses: ['returnrejected', 'cancelrejected'] };
 
 interface StatusTrackingSheetProps {
   visible: boolean;
@@ -33,11 +33,11 @@ interface StatusTrackingSheetProps {
   onClose: () => void;
 }
 
-/** The whole way of a cancellation or a return, from the request to the money. */
+/** All steps of a cancellation or return. */
 export function StatusTrackingSheet({ visible, title, data, onClose }: StatusTrackingSheetProps) {
   const { height } = useFrameSize();
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults);
-  const { rejectedStatuses } = useConfig(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, switches);
+  const { rejectedStatuses } = useConfig(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaultConfig);
   const list = useRef<ScrollView>(null);
   const current = getCurrentStep(data);
   const isRejected = rejectedStatuses.includes(current?.statusKey ?? '');
@@ -56,21 +56,27 @@ export function StatusTrackingSheet({ visible, title, data, onClose }: StatusTra
     >
       <Seperator />
       {current && (
-        <VelmoraText variant="T16" mediumText center color={progressGreen} style={styles.now}>
+        <VelmoraText
+          variant="T16"
+          mediumText
+          center
+          color={progressGreen}
+          style={styles.currentStatus}
+        >
           {`${current.status} ${day && texts.t_byDate.replace('{date}', day)}`.trim()}
         </VelmoraText>
       )}
       <ScrollView ref={list} style={{ maxHeight: height * 0.6 }}>
-        {data.map((step, place) => (
+        {data.map((step, index) => (
           <View
-            key={place}
+            key={index}
             onLayout={({ nativeEvent: { layout } }) =>
               step === current && list.current?.scrollTo({ y: layout.y, animated: true })
             }
           >
             <Step
               step={step}
-              isLast={place === data.length - 1}
+              isLast={index === data.length - 1}
               color={isRejected ? palette.red_2 : progressGreen}
             />
           </View>
@@ -83,7 +89,7 @@ export function StatusTrackingSheet({ visible, title, data, onClose }: StatusTra
 interface StepProps {
   step: QueueHistoryStatus;
   isLast: boolean;
-  /** Of the steps that were reached. */
+  /** Colour of completed steps. */
   color: string;
 }
 
@@ -92,7 +98,7 @@ function Step({ step, isLast, color }: StepProps) {
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults);
   const isCurrent = iconStatus === 'current';
   const isReached = isCurrent || iconStatus === 'previous';
-  const planned = formatTimeAndDate(scheduledOn);
+  const scheduledDate = formatTimeAndDate(scheduledOn);
   return (
     <View style={styles.step}>
       <View style={styles.rail}>
@@ -107,7 +113,7 @@ function Step({ step, isLast, color }: StepProps) {
         </View>
         {!isLast && <View style={styles.line} />}
       </View>
-      <View style={styles.words}>
+      <View style={styles.text}>
         <VelmoraText
           variant="T14"
           mediumText={isCurrent}
@@ -118,8 +124,10 @@ function Step({ step, isLast, color }: StepProps) {
             {`  ${formatTimeAndDate(created_at)}`}
           </VelmoraText>
         </VelmoraText>
-        {planned ? (
-          <VelmoraText variant="T11">{texts.t_scheduledOn.replace('{date}', planned)}</VelmoraText>
+        {scheduledDate ? (
+          <VelmoraText variant="T11">
+            {texts.t_scheduledOn.replace('{date}', scheduledDate)}
+          </VelmoraText>
         ) : null}
         {remark ? <VelmoraText variant="T13">{remark}</VelmoraText> : null}
         {isRefundedToWallet(step) && <WalletLink label={texts.t_viewWalletBalance} />}
@@ -129,13 +137,13 @@ function Step({ step, isLast, color }: StepProps) {
 }
 
 function WalletLink({ label }: { label: string }) {
-  const leaveFor = useCloseSheetThen();
-  const open = () => leaveFor(() => push('SCREEN_NAME_WALLET_MOBILE_APP'));
-  return <TextLink label={label} onPress={open} variant="T13" color={palette.btn_blue} />;
+  const closeSheetThen = useCloseSheetThen();
+  const openWallet = () => closeSheetThen(() => push('SCREEN_NAME_WALLET_MOBILE_APP'));
+  return <TextLink label={label} onPress={openWallet} variant="T13" color={palette.btn_blue} />;
 }
 
 const styles = StyleSheet.create({
-  now: { paddingVertical: 12 },
+  currentStatus: { paddingVertical: 12 },
   step: { flexDirection: 'row', gap: 12 },
   rail: { width: 32, alignItems: 'center' },
   mark: {
@@ -150,5 +158,5 @@ const styles = StyleSheet.create({
   },
   currentMark: { width: 32, height: 32 },
   line: { flex: 1, width: 3, minHeight: 14, backgroundColor: palette.black },
-  words: { flex: 1, gap: 4, minHeight: 48, paddingBottom: 16 },
+  text: { flex: 1, gap: 4, minHeight: 48, paddingBottom: 16 },
 });

@@ -11,16 +11,16 @@ import { getCurrentStep, progressGreen } from './steps';
 
 interface TrackingSheetButtonCardProps {
   steps: QueueHistoryStatus[];
-  /** Follows the name of the step, with `{formattedDate}` for its day. */
+  /** Shown after the step’s name. `{formattedDate}` is replaced with its date. */
   labelIfDate: string;
   buttonLabel: string;
-  /** The title of the sheet with all steps. */
+  /** Title of the tracking sheet. */
   title: string;
-  /** Told when there are no steps to show. */
+  /** Shown if there are no steps. */
   noStepsMessage: string;
 }
 
-/** Where a cancellation or a return stands, and the way to all of its steps. */
+/** The current status of a cancellation or return, with a button for its history. */
 export function TrackingSheetButtonCard(props: TrackingSheetButtonCardProps) {
   const { steps, labelIfDate, buttonLabel, title, noStepsMessage } = props;
   const [isOpen, setOpen] = useState(false);

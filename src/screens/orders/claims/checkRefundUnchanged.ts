@@ -4,20 +4,20 @@ import { store } from '#/core/store';
 import { ordersChanged } from '#/core/store/myAccount';
 
 /**
- * Whether goods still bring back what the shopper has read. Another device may have changed their order
- * since: then the page shows the new sum, and the shopper decides again.
+ * Compares the refund with the displayed one, as the order may have changed on another device. If
+ * it differs, reloads the orders, so that the customer can decide again.
  */
 export function checkRefundUnchanged(
-  now?: RefundPreview,
+  current?: RefundPreview,
   displayedRefund?: RefundPreview,
 ): boolean {
-  if (now?.refund === undefined || now.refund === displayedRefund?.refund) return true;
+  if (current?.refund === undefined || current.refund === displayedRefund?.refund) return true;
   store.dispatch(ordersChanged());
-  errorToast(refundHasChanged[store.getState().auth.language]);
+  errorToast(refundChangedTexts[store.getState().auth.language]);
   return false;
 }
 
-const refundHasChanged = {
+const refundChangedTexts = {
   en: 'Your refund amount has changed. Please review it before you continue.',
   ar: 'تغيّر المبلغ الذي ستسترده. يرجى مراجعته قبل المتابعة.',
 };

@@ -5,7 +5,6 @@ export const progressGreen = '#1EC07A';
 export const getCurrentStep = (steps: QueueHistoryStatus[]) =>
   steps.find(({ iconStatus }) => iconStatus === 'current');
 
-/** The money has come into the wallet, where the shopper can look at it. */
 export const isRefundedToWallet = ({
   statusKey,
   resolution_type,

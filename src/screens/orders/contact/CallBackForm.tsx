@@ -21,14 +21,14 @@ import { onCallBack } from '#/services/orders';
 import { RequestTypeSelect } from './RequestTypeSelect';
 import { useCallBackTexts, useNameRequiredMessage } from './texts';
 
-const LONGEST_NUMBER = 9;
+const MAX_NUMBER_LENGTH = 9;
 
 export function CallBackForm({ onSuccess }: { onSuccess: () => void }) {
   const texts = useCallBackTexts();
   const country = useAppSelector(({ auth }) => auth.country);
-  const { field, values, change, isBusy, submit, wrongNumber } = useCallBackForm(onSuccess);
+  const { field, values, change, isBusy, submit, numberError } = useCallBackForm(onSuccess);
   const { normalize } = useValidationRules().mobile;
-  const mobile = field('mobile_number', (typed) => normalize(typed).slice(0, LONGEST_NUMBER));
+  const mobile = field('mobile_number', (text) => normalize(text).slice(0, MAX_NUMBER_LENGTH));
   return (
     <View style={styles.form}>
       <Field {...field('name')} placeholder={texts.name} autoComplete="name" />
@@ -38,7 +38,7 @@ export function CallBackForm({ onSuccess }: { onSuccess: () => void }) {
         </VelmoraText>
         <Field
           {...mobile}
-          errorMessage={wrongNumber ?? mobile.errorMessage}
+          errorMessage={numberError ?? mobile.errorMessage}
           placeholder={texts.mobileNumber}
           keyboardType="phone-pad"
           autoComplete="tel-national"
@@ -63,32 +63,32 @@ export function CallBackForm({ onSuccess }: { onSuccess: () => void }) {
   );
 }
 
-const numberTexts = { mobileErrorRequired: 'This field is required!' };
+const numberDefaults = { mobileErrorRequired: 'This field is required!' };
 
 function useCallBackForm(onSent: () => void) {
   const { fieldRequired, requestCallBackOptions } = useCallBackTexts();
-  const login = [SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN] as const;
-  const { mobileErrorRequired } = useTexts(...login, numberTexts);
+  const settingsKey = [SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN] as const;
+  const { mobileErrorRequired } = useTexts(...settingsKey, numberDefaults);
   const { pattern, invalidMessage } = useValidationRules().mobile;
   const { country } = useAppSelector(({ auth }) => auth);
 
-  const number = { name: 'mobile_number', pattern, invalidMessage } as const;
+  const numberRule = { name: 'mobile_number', pattern, invalidMessage } as const;
   const form = useForm(
     { name: '', mobile_number: '', request_type: '' },
     [
       { name: 'name', requiredMessage: useNameRequiredMessage() },
-      { ...number, requiredMessage: mobileErrorRequired },
+      { ...numberRule, requiredMessage: mobileErrorRequired },
       {
         name: 'request_type',
-        // It may have been chosen in the other language.
+        // A restored draft may contain an option in another language.
         isValid: ({ request_type }) => requestCallBackOptions.includes(request_type),
         invalidMessage: fieldRequired,
       },
     ],
-    { onSubmit: send, showAllErrors: true, clearAllOnChange: true, draftKey: 'callBack' },
+    { onSubmit: submitRequest, showAllErrors: true, clearAllOnChange: true, draftKey: 'callBack' },
   );
 
-  async function send({ name, mobile_number: mobile, request_type: requestType }: Values) {
+  async function submitRequest({ name, mobile_number: mobile, request_type: requestType }: Values) {
     const { success } = await onCallBack({ name, mobile, requestType }, country);
     if (success) onSent();
     else errorToast();
@@ -101,9 +101,9 @@ function useCallBackForm(onSent: () => void) {
     reportClick(cta, { phone, request_type }, eventTokens.callBackClick);
   }
 
-  /** Told while it is typed. */
-  const wrongNumber = getFieldErrors(form.values, [number]).mobile_number;
-  return { ...form, submit, wrongNumber };
+  /** Shown while typing. */
+  const numberError = getFieldErrors(form.values, [numberRule]).mobile_number;
+  return { ...form, submit, numberError };
 }
 
 interface Values {

@@ -14,10 +14,10 @@ import type { SheetProps } from '#/core/sheets';
 import { CallBackForm } from './CallBackForm';
 import { useCallBackTexts } from './texts';
 
-/** Has customer care call the shopper. */
+/** Requests a callback from customer care. */
 export function CustomerCare({ onClose }: SheetProps<'callBack'>) {
   const texts = useCallBackTexts();
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   const [visible, setVisible] = useState(true);
   const [isSent, setSent] = useState(false);
   const close = () => setVisible(false);
@@ -32,7 +32,7 @@ export function CustomerCare({ onClose }: SheetProps<'callBack'>) {
       onDismiss={onClose}
       style={styles.card}
     >
-      <IconButton icon="close" label={words.close} onPress={close} style={styles.close} />
+      <IconButton icon="close" label={strings.close} onPress={close} style={styles.close} />
       <VelmoraText variant="T16" bold accessibilityRole="header">
         {texts.requestCallbackHeading}
       </VelmoraText>

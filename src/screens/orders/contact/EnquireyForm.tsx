@@ -19,7 +19,7 @@ import { StoreSelect } from './StoreSelect';
 import { useEnquiryTexts } from './texts';
 import { type Enquiry, useEnquiryForm } from './useEnquiryForm';
 
-/** Lets shoppers ask a store's advisers about a kind of goods, or about what they have measured. */
+/** Sends an enquiry to a store, such as about a product category or measurements. */
 export function EnquireyForm({ onClose, ...enquiry }: SheetProps<'enquiry'>) {
   const { header } = useEnquiryTexts();
   return (

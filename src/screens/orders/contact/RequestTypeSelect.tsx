@@ -12,23 +12,23 @@ interface RequestTypeSelectProps {
   onSelect: (option: string) => void;
 }
 
-/** A field that unfolds a short list. */
+/** An inline dropdown. */
 export function RequestTypeSelect(props: RequestTypeSelectProps) {
   const { options, placeholder, errorMessage, onSelect } = props;
-  const chosen = options.find((option) => option === props.selected);
+  const selected = options.find((option) => option === props.selected);
   const [isOpen, setOpen] = useState(false);
   return (
     <View>
       <Touchable
-        label={labelFor(placeholder, chosen)}
+        label={labelFor(placeholder, selected)}
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setOpen(!isOpen)}
-        style={[styles.box, !!errorMessage && styles.wrong]}
+        style={[styles.box, !!errorMessage && styles.invalid]}
       >
-        <VelmoraText variant="T14" flex color={chosen ? palette.black : palette.grey_8}>
-          {chosen ?? placeholder}
+        <VelmoraText variant="T14" flex color={selected ? palette.black : palette.grey_8}>
+          {selected ?? placeholder}
         </VelmoraText>
-        <View style={isOpen && styles.turned}>
+        <View style={isOpen && styles.rotated}>
           <Icon name="chevronDown" size={18} />
         </View>
       </Touchable>
@@ -45,12 +45,12 @@ export function RequestTypeSelect(props: RequestTypeSelectProps) {
               key={option}
               label={option}
               accessibilityRole="radio"
-              accessibilityState={{ checked: option === chosen }}
+              accessibilityState={{ checked: option === selected }}
               onPress={() => {
                 onSelect(option);
                 setOpen(false);
               }}
-              style={[styles.option, option === chosen && styles.chosen]}
+              style={[styles.option, option === selected && styles.selected]}
             >
               <VelmoraText variant="T14">{option}</VelmoraText>
             </Touchable>
@@ -73,9 +73,9 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: palette.grey_9,
   },
-  wrong: { borderColor: palette.error },
-  turned: { transform: [{ rotate: '180deg' }] },
+  invalid: { borderColor: palette.error },
+  rotated: { transform: [{ rotate: '180deg' }] },
   list: { height: 150, borderWidth: 1, borderTopWidth: 0, borderColor: palette.grey_9 },
   option: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 10 },
-  chosen: { backgroundColor: palette.grey_10 },
+  selected: { backgroundColor: palette.grey_10 },
 });

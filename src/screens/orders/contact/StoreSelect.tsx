@@ -6,13 +6,12 @@ import type { useStores } from '#/screens/checkout/pickup/useStores';
 import { useEnquiryTexts } from './texts';
 
 interface StoreSelectProps extends ReturnType<typeof useStores> {
-  /** The code of a store. */
+  /** The selected store’s code. */
   selected: string;
   errorMessage?: string;
   onSelect: (code: string) => void;
 }
 
-/** The stores that answer enquiries, two to a row. */
 export function StoreSelect(props: StoreSelectProps) {
   const { stores, hasFailed, retry, selected, errorMessage, onSelect } = props;
   const { selectYourNearestStore } = useEnquiryTexts();

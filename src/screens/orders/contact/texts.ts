@@ -6,7 +6,7 @@ import {
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { type ByCountry, useTexts } from '#/core/settings';
 
-const callBack = {
+const callBackDefaults = {
   requestCallbackHeading: 'Request a Callback',
   name: 'Name',
   phoneCode: {} as ByCountry<string>,
@@ -25,14 +25,15 @@ const callBack = {
   requestCallBackSuccessMessage: 'Thank you for contacting. We will get back to you shortly.',
 };
 
-export const useCallBackTexts = () => useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, callBack);
+export const useCallBackTexts = () =>
+  useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, callBackDefaults);
 
-/** The settings know one text for every field; without it the name has words of its own. */
+/** The settings have one message for all fields, but the name’s default differs. */
 export const useNameRequiredMessage = () =>
   useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, { fieldRequired: 'Name is required!' })
     .fieldRequired;
 
-const enquiry = {
+const enquiryDefaults = {
   header: 'Speak to us',
   subHeader: 'Leave your details below and we will call back right away',
   phFirstName: 'First Name',
@@ -48,4 +49,4 @@ const enquiry = {
   submitError: 'Something went wrong',
 };
 
-export const useEnquiryTexts = () => useTexts(GENERAL_CONFIGS, ENQUIRY_FORM, enquiry);
+export const useEnquiryTexts = () => useTexts(GENERAL_CONFIGS, ENQUIRY_FORM, enquiryDefaults);

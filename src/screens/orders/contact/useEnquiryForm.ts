@@ -10,19 +10,19 @@ import { useEnquiryTexts } from './texts';
 
 export type Enquiry = Sheets['enquiry'];
 
-const empty = { firstName: '', lastName: '', email: '', mobile: '', comments: '', store: '' };
+const emptyForm = { firstName: '', lastName: '', email: '', mobile: '', comments: '', store: '' };
 
-/** What the shopper writes to a store. It stays when the sheet is closed, for the same kind of goods. */
+/** The draft is kept for the same lead type when the sheet is closed. */
 export function useEnquiryForm(enquiry: Enquiry, onSent: () => void) {
   const { leadType, product_features = [], discardDraft } = enquiry;
   const texts = useEnquiryTexts();
   const { firstName, lastName, email, mobile } = useValidationRules();
   const country = useAppSelector(({ auth }) => auth.country);
 
-  async function send({ firstName, lastName, store, ...typed }: typeof empty) {
+  async function submit({ firstName, lastName, store, ...rest }: typeof emptyForm) {
     const { success } = await submitEnquiry({
       data: {
-        ...typed,
+        ...rest,
         first_name: firstName,
         last_name: lastName,
         country,
@@ -41,7 +41,7 @@ export function useEnquiryForm(enquiry: Enquiry, onSent: () => void) {
   }
 
   return useForm(
-    empty,
+    emptyForm,
     [
       firstName,
       lastName,
@@ -50,16 +50,16 @@ export function useEnquiryForm(enquiry: Enquiry, onSent: () => void) {
       { name: 'comments', requiredMessage: texts.writeYourCommentsHere },
       { name: 'store', requiredMessage: texts.pleaseChooseAStore },
     ],
-    { onSubmit: send, draftKey: discardDraft ? undefined : `enquiry ${leadType ?? ''}` },
+    { onSubmit: submit, draftKey: discardDraft ? undefined : `enquiry ${leadType ?? ''}` },
   );
 }
 
 function reportLead(features: object) {
-  const [first] = Array.isArray(features) ? features : [];
+  const [firstFeature] = Array.isArray(features) ? features : [];
   Analytics_Events({
     eventName: EVENT_NAME_GENERATE_LEAD,
     params: {
-      value: first?.estimatedPrice,
+      value: firstFeature?.estimatedPrice,
       currency: store.getState().cart.cartData?.countryInfo?.currency,
     },
   });

@@ -26,11 +26,10 @@ import { OrderAddress } from './OrderAddress';
 import { OrderPayment, OrderTotals } from './OrderTotals';
 import { useOrder } from './useOrder';
 
-/** One order: where it goes, its shipments, how it was paid and what it cost. */
 export function MyOrderDetails() {
   const route = useParams<'MyOrderDetails'>();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  // An open screen may be given another order, or a customer who had yet to sign in.
+  // Remount for another order, or after signing in.
   return <OrderPage key={`${route.item.referenceNo} ${isSignedIn}`} route={route} />;
 }
 
@@ -38,7 +37,7 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
   const { item, isCnc = false, isStoreOrder, rescheduleLink } = route;
   const texts = useOrderTexts();
   const { order, isNotFound, isLoading, refresh } = useOrder(route);
-  // Who comes by a link has been given no more than the order's number.
+  // Links only contain the order number.
   const placedOn = formatShortDateTime(item.createdAt ?? order?.orderDate);
   const shipments = order?.shippingItemsInfo?.shipments ?? [];
   return (
@@ -105,14 +104,14 @@ function ReturnTerms() {
   );
 }
 
-const notYours = {
+const notFoundTexts = {
   en: 'We couldn’t find this order in your account. It may belong to another account.',
   ar: 'هذا الطلب ليس ضمن طلباتك، وقد يكون تابعاً لحساب آخر.',
 };
 
 interface NotFoundProps {
   reference: string;
-  /** The service has answered, and will not know the order next time either. */
+  /** The order doesn’t exist for this customer, so retrying won’t help. */
   isNotFound: boolean;
   onRetry: () => void;
 }
@@ -124,34 +123,42 @@ function NotFound({ reference, isNotFound, onRetry }: NotFoundProps) {
   const language = useLanguage();
   if (!isSignedIn) return <OrdersSignInPrompt reference={reference} />;
   if (!isNotFound) {
-    return <Problem text={somethingWrong} size="T22" label={tryAgain} onPress={onRetry} />;
+    return (
+      <ErrorMessage text={somethingWrong} size="T22" buttonLabel={tryAgain} onPress={onRetry} />
+    );
   }
   const openOrders = () => navigate('MyOrders');
-  return <Problem text={notYours[language]} size="T15" label={orders} onPress={openOrders} />;
+  return (
+    <ErrorMessage
+      text={notFoundTexts[language]}
+      size="T15"
+      buttonLabel={orders}
+      onPress={openOrders}
+    />
+  );
 }
 
-interface ProblemProps {
+interface ErrorMessageProps {
   text: string;
   size: 'T15' | 'T22';
-  /** Of the button that leads on. */
-  label: string;
+  buttonLabel: string;
   onPress: () => void;
 }
 
-function Problem({ text, size, label, onPress }: ProblemProps) {
+function ErrorMessage({ text, size, buttonLabel, onPress }: ErrorMessageProps) {
   useAccessibilityAnnouncement(text, { announceOnMount: true });
   return (
-    <View style={styles.problem}>
+    <View style={styles.error}>
       <Illustration name="error" size={150} />
       <VelmoraText variant={size} center>
         {text}
       </VelmoraText>
-      <SmallButton label={label} onPress={onPress} />
+      <SmallButton label={buttonLabel} onPress={onPress} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   terms: { gap: 8, padding: 16, backgroundColor: palette.white },
-  problem: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  error: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
 });

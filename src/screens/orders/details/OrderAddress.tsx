@@ -7,7 +7,7 @@ import type { OrderRecord } from '#/core/records/orders';
 
 import { useDetailTexts } from './texts';
 
-/** Where the order went: to an address, to a store, or by e-mail. */
+/** Delivery address, pickup store or gift card buyer, depending on the shipping method. */
 export function OrderAddress({ order }: { order: OrderRecord }) {
   const method = order.shippingInfo?.shippingFeeDetails?.shippingMethodInfo?.shippingMethod;
   switch (method?.toLowerCase()) {
@@ -53,19 +53,19 @@ function StoreAddress({ order }: { order: OrderRecord }) {
   const texts = useDetailTexts();
   const { address, shippingFeeDetails } = order.shippingInfo ?? {};
   const store = shippingFeeDetails?.shippingMethodInfo;
-  const place = [address?.address1, address?.address2].filter(Boolean).join(', ');
-  const map = `https://www.google.com/maps?q=place_id:${encodeURIComponent(store?.storePlaceId ?? '')}`;
+  const storeAddress = [address?.address1, address?.address2].filter(Boolean).join(', ');
+  const mapUrl = `https://www.google.com/maps?q=place_id:${encodeURIComponent(store?.storePlaceId ?? '')}`;
   return (
     <View style={styles.block}>
       <HeaderWithIcon icon="store" label={texts.pickupAddress} />
-      <View style={styles.words}>
+      <View style={styles.storeDetails}>
         <VelmoraText variant="T16" mediumText>
           {store?.storeName}
         </VelmoraText>
-        <VelmoraText variant="T13">{place}</VelmoraText>
+        <VelmoraText variant="T13">{storeAddress}</VelmoraText>
         <VelmoraText variant="T13">{store?.storeTiming?.trim()}</VelmoraText>
         {texts.locationMap ? (
-          <TextLink label={texts.locationMap} variant="T13" onPress={() => openUrl(map)} />
+          <TextLink label={texts.locationMap} variant="T13" onPress={() => openUrl(mapUrl)} />
         ) : null}
       </View>
       <HeaderWithIcon icon="account" label={texts.receiverInformation} />
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'baseline', marginHorizontal: 16 },
   label: { width: '25%', paddingEnd: 6 },
-  words: { gap: 4, marginHorizontal: 16 },
+  storeDetails: { gap: 4, marginHorizontal: 16 },
   company: {
     gap: 8,
     marginHorizontal: 16,

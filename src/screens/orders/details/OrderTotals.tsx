@@ -26,7 +26,7 @@ export function OrderPayment({ order }: { order: OrderRecord }) {
   );
 }
 
-/** What the order cost. A pickup shows only what was paid. */
+/** The price breakdown. Click & collect orders only show the total. */
 export function OrderTotals({ order, isCnc }: { order: OrderRecord; isCnc: boolean }) {
   const texts = useDetailTexts();
   const { orderSummaryItems: items } = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, defaults);

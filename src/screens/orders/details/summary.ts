@@ -2,17 +2,17 @@ import { formatDeduction, formatMoney } from '#/core/format';
 import type { OrderRecord } from '#/core/records/orders';
 import { getByPath } from '#/core/settings';
 
-/** A row of the order's summary, as the settings may give it. */
+/** A configurable row of the order summary. */
 export interface OrderSummaryItem {
-  /** Where the order keeps the amount: names joined by full stops. */
+  /** Dot-separated path to the amount in the order. */
   id: string;
   title: string;
-  /** For a discount without a coupon. */
+  /** For discounts without a coupon. */
   minimalTitle?: string;
   uniqueId?: 'discount';
-  /** Where the order keeps the coupon's `title` and `couponCode`. */
+  /** Path to the object with the coupon’s `title` and `couponCode`. */
   couponCodeDetails?: string;
-  /** Paid already, by a gift card, points or the wallet; or no longer to be paid. */
+  /** Paid by gift card, points or wallet, or no longer due. */
   type?: 'redeem' | 'cancelled';
 }
 
@@ -34,20 +34,20 @@ export const orderSummaryItems: OrderSummaryItem[] = [
   { id: 'cancelledAmount', title: 'Cancelled or returned', type: 'cancelled' },
 ];
 
-/** What a row shows of an order; nothing where there is no amount. */
+/** Undefined if the order doesn’t have this amount. */
 export function getSummaryRow(order: OrderRecord, item: OrderSummaryItem) {
   const amount = Number(getByPath(order, item.id));
   if (!(amount > 0)) return undefined;
   const isDeduction = item.uniqueId === 'discount' || !!item.type;
   const value = formatMoney(order.currency, amount);
   return {
-    label: labelOf(order, item),
+    label: getLabel(order, item),
     value: isDeduction ? formatDeduction(value) : value,
     isRedeemed: item.type === 'redeem',
   };
 }
 
-function labelOf(order: OrderRecord, item: OrderSummaryItem): string {
+function getLabel(order: OrderRecord, item: OrderSummaryItem): string {
   if (item.uniqueId !== 'discount') return item.title;
   const coupon = getByPath(order, item.couponCodeDetails) as OrderRecord['promotionInfo'];
   if (!coupon?.title || !coupon.couponCode) return item.minimalTitle ?? item.title;
@@ -55,7 +55,6 @@ function labelOf(order: OrderRecord, item: OrderSummaryItem): string {
   return item.title.replace('{title}', () => title).replace('{couponCode}', () => couponCode);
 }
 
-/** How it was paid, with the wallet where that took part. */
 export function getPaymentText(
   { paymentInfo, walletRedeemInfo }: OrderRecord,
   wallet: string,

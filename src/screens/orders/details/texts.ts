@@ -27,6 +27,6 @@ const defaults = {
   inclusiveOfAllTaxes: 'Including VAT',
 };
 
-/** The order's page says it in the words of the confirmation. */
+/** Order details share the texts of the order confirmation. */
 export const useDetailTexts = () =>
   useTexts(SCREEN_NAME_ORDER_CONFIRMATION, 'Order Confirmation Data', defaults);

@@ -9,27 +9,27 @@ import { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from '#/
 
 export type OrderRoute = RootStackRoutes['MyOrderDetails'];
 
-/** Asks the service that knows this kind of order. */
+/** Click & collect, online and store orders are loaded from different services. */
 export async function loadOrder(route: OrderRoute): Promise<ResultRecord<OrderRecord>> {
   const { item, isCnc, isStoreOrder, awsNo } = route;
   const { country } = store.getState().auth;
   if (isCnc) return getOrdersDetalsForCnc({ awsNo: awsNo ?? '' });
   if (!isStoreOrder) return getOrderDetails({ country, referenceNo: item.referenceNo });
-  // The stores know their customers by their numbers.
+  // Store orders are looked up by mobile number.
   const customer = await getSignedInCustomer();
   if (!customer) return { success: false, data: null, error: { message: '' } };
   const mobile = findMobileByCountry(customer, country) ?? '';
   return getStoreOrderDetails({ country, soNumber: item.referenceNo, mobile });
 }
 
-/** The order of the route. One that is shown stays when looking it up again fails. */
+/** Keeps the displayed order if refreshing it fails. */
 export function useOrder(route: OrderRoute) {
   const { data, ...rest } = useQuery(async () => {
     const { success, data: order, error } = await loadOrder(route);
     const isFound = Object.keys(order ?? {}).length > 0;
-    // With words of its own the service says that there is no such order for this customer.
-    const isAnswered = success || (!!error.message && !error.status);
-    return { success: isAnswered, data: isAnswered ? { order: isFound ? order : null } : null };
+    // An error message without an HTTP status means that the customer has no such order.
+    const isConclusive = success || (!!error.message && !error.status);
+    return { success: isConclusive, data: isConclusive ? { order: isFound ? order : null } : null };
   }, route.item.referenceNo);
   return { order: data?.order ?? undefined, isNotFound: data?.order === null, ...rest };
 }

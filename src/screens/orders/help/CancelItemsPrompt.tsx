@@ -13,26 +13,28 @@ interface CancelItemsPromptProps {
   orderReference: string;
 }
 
-/** Asks whether the shopper really wants to cancel something. */
+/** Asks for confirmation before opening the cancellation screen. */
 export function CancelItemsPrompt({ shipment, orderReference }: CancelItemsPromptProps) {
   const texts = useHelpTexts();
   const close = useCloseSheet();
-  const leaveFor = useCloseSheetThen();
+  const closeSheetThen = useCloseSheetThen();
   const { shipmentNo, lsReference } = shipment;
   const proceed = () =>
-    leaveFor(() => push('ITEM CANCELLATION', { orderNo: orderReference, lsReference, shipmentNo }));
+    closeSheetThen(() =>
+      push('ITEM CANCELLATION', { orderNo: orderReference, lsReference, shipmentNo }),
+    );
   return (
     <View style={styles.panel}>
-      <View style={styles.question}>
+      <View style={styles.row}>
         <Illustration name="cancelOrder" size={96} />
-        <View style={styles.words}>
+        <View style={styles.text}>
           <VelmoraText variant="T22" accessibilityRole="header">
             {texts.t_ohsorry}
           </VelmoraText>
           <VelmoraText variant="T16">{texts.t_doyouWantCancel}</VelmoraText>
         </View>
       </View>
-      <View style={styles.question}>
+      <View style={styles.row}>
         <SmallButton label={texts.yesProceed.trim()} onPress={proceed} extraStyle={styles.button} />
         <SmallButton
           label={texts.noThanks}
@@ -47,8 +49,8 @@ export function CancelItemsPrompt({ shipment, orderReference }: CancelItemsPromp
 
 const styles = StyleSheet.create({
   panel: { gap: 16, padding: 14, borderRadius: 6, backgroundColor: palette.grey_10 },
-  question: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  words: { flex: 1, gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1, gap: 4 },
   button: {
     flex: 1,
     minHeight: 44,

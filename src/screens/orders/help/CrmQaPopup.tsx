@@ -16,21 +16,21 @@ interface CrmQaPopupProps {
   closeHandler: () => void;
   shipment: ShipmentRecord;
   orderReference: string;
-  /** What was asked about the shipment so far. */
+  /** Existing questions about the shipment. */
   existinQa: ShipmentQuestion[];
-  /** Loads the questions anew. */
+  /** Reloads the questions. */
   getAnsQuesFunc: () => void;
   canAsk: boolean;
   canCancel: boolean;
 }
 
-/** Takes questions about a shipment, and leads to cancelling its items. */
+/** Sends questions about a shipment, and offers to cancel its items. */
 export function CrmQaPopup(props: CrmQaPopupProps) {
   const { visible, closeHandler, shipment, orderReference, existinQa, getAnsQuesFunc } = props;
   const { canAsk, canCancel } = props;
   const texts = useHelpTexts();
-  const [wantsToCancel, setWantsToCancel] = useState(false);
-  const isCancelling = canCancel && (wantsToCancel || !canAsk);
+  const [isCancelSelected, setCancelSelected] = useState(false);
+  const isCancelling = canCancel && (isCancelSelected || !canAsk);
   const form = useQuestionForm({
     shipmentNo: shipment.shipmentNo,
     onSuccess: () => {
@@ -46,14 +46,14 @@ export function CrmQaPopup(props: CrmQaPopupProps) {
           <Chip
             label={texts.queriesLabel}
             isSelected={!isCancelling}
-            onPress={() => setWantsToCancel(false)}
+            onPress={() => setCancelSelected(false)}
           />
         )}
         {canCancel && (
           <Chip
             label={texts.itemCancellation}
             isSelected={isCancelling}
-            onPress={() => setWantsToCancel(true)}
+            onPress={() => setCancelSelected(true)}
           />
         )}
       </View>
@@ -82,7 +82,7 @@ const Chip = ({ label, isSelected, onPress }: ChipProps) => (
     accessibilityState={{ selected: isSelected }}
     onPress={onPress}
     hitSlop={4}
-    style={[styles.chip, isSelected && styles.chosen]}
+    style={[styles.chip, isSelected && styles.selected]}
   >
     <VelmoraText variant="T12" color={isSelected ? palette.white : palette.black}>
       {label}
@@ -101,5 +101,5 @@ const styles = StyleSheet.create({
     borderColor: '#707070',
     backgroundColor: palette.white,
   },
-  chosen: { backgroundColor: palette.black },
+  selected: { backgroundColor: palette.black },
 });

@@ -13,7 +13,6 @@ interface HelpSheetProps {
   children: ReactNode;
 }
 
-/** The sheet for whatever is asked or answered about a shipment. */
 export function HelpSheet({ visible, onClose, shipmentNo, children }: HelpSheetProps) {
   const texts = useHelpTexts();
   return (

@@ -14,40 +14,40 @@ import { useQuestionForm } from './useQuestionForm';
 interface QuestionAndAnswerProps {
   questionAndAnswers: ShipmentQuestion[];
   shipmentNo: string;
-  /** Loads the questions anew. */
+  /** Reloads the questions. */
   getAnsQuesFunc: () => void;
 }
 
-/** What the shopper, the seller and customer care asked each other; the first question at first. */
+/** The conversation about a shipment. Only the first question is shown until it’s expanded. */
 export function QuestionAndAnswer(props: QuestionAndAnswerProps) {
   const { questionAndAnswers, shipmentNo, getAnsQuesFunc } = props;
   const { showLess, showMoreLabel } = useHelpTexts();
-  const [showsAll, setShowsAll] = useState(false);
-  const [repliesTo, setRepliesTo] = useState<ShipmentQuestion>();
+  const [isExpanded, setExpanded] = useState(false);
+  const [replyTo, setReplyTo] = useState<ShipmentQuestion>();
   const [isReplying, setReplying] = useState(false);
   const form = useQuestionForm({
     shipmentNo,
-    replyTo: repliesTo,
+    replyTo,
     onSuccess: () => {
       getAnsQuesFunc();
       setReplying(false);
     },
   });
   function reply(question: ShipmentQuestion) {
-    if (question.qa_id !== repliesTo?.qa_id) form.change({ text: '' });
-    setRepliesTo(question);
+    if (question.qa_id !== replyTo?.qa_id) form.change({ text: '' });
+    setReplyTo(question);
     setReplying(true);
   }
-  const shown = showsAll ? questionAndAnswers : questionAndAnswers.slice(0, 1);
+  const visibleQuestions = isExpanded ? questionAndAnswers : questionAndAnswers.slice(0, 1);
   return (
     <View style={styles.thread}>
-      {shown.map((question) => (
+      {visibleQuestions.map((question) => (
         <Question key={question.qa_id} question={question} onReply={() => reply(question)} />
       ))}
       {questionAndAnswers.length > 1 && (
         <TextLink
-          label={(showsAll ? showLess : showMoreLabel).trim()}
-          onPress={() => setShowsAll(!showsAll)}
+          label={(isExpanded ? showLess : showMoreLabel).trim()}
+          onPress={() => setExpanded(!isExpanded)}
           variant="T14"
         />
       )}
@@ -82,8 +82,8 @@ function Question({ question, onReply }: { question: ShipmentQuestion; onReply: 
       <VelmoraText variant="T13" color="#6C6B6C">
         {`${author ?? ''} - ${dateCheker(created_at) ?? ''}`}
       </VelmoraText>
-      {answers?.map((answer, place) => (
-        <VelmoraText key={place} variant="T13">
+      {answers?.map((answer, index) => (
+        <VelmoraText key={index} variant="T13">
           <VelmoraText variant="T13" bold>
             {`${texts.ans} `}
           </VelmoraText>

@@ -5,7 +5,7 @@ import { MainButton, palette, VelmoraText, VelmoraTextInput } from '#/components
 import { useHelpTexts } from './texts';
 import type { useQuestionForm } from './useQuestionForm';
 
-/** Where a question or a reply is written. */
+/** Input for a question or reply. */
 export function QuestionForm({ form }: { form: ReturnType<typeof useQuestionForm> }) {
   const texts = useHelpTexts();
   const field = form.field('text');

@@ -12,7 +12,6 @@ import { useHelpOptions } from './useHelpOptions';
 import { QuestionAndAnswer } from './QuestionAndAnswer';
 import { useHelpTexts } from './texts';
 
-/** The questions on a shipment, and how to load them anew. */
 export const useShipmentQuestions = ({ shipmentNo }: ShipmentRecord) =>
   useQuery(() => getQuestionAnswer({ data: { reference_no: shipmentNo } }), shipmentNo);
 
@@ -25,12 +24,12 @@ interface HelpProps {
   orderDate?: string;
 }
 
-/** Opens the sheet where a shopper asks about a shipment, or cancels what is in it. */
+/** Opens the sheet for questions and cancellations. */
 export function HelpButton({ shipment, questions, orderReference, orderDate }: HelpProps) {
   const { askForHelp } = useHelpTexts();
-  const offers = useHelpOptions({ status: shipment.status, orderDate });
+  const options = useHelpOptions({ status: shipment.status, orderDate });
   const [isOpen, setOpen] = useState(false);
-  if (!offers.canAsk && !offers.canCancel) return null;
+  if (!options.canAsk && !options.canCancel) return null;
   return (
     <>
       <Touchable
@@ -50,13 +49,12 @@ export function HelpButton({ shipment, questions, orderReference, orderDate }: H
         orderReference={orderReference}
         existinQa={questions.data ?? []}
         getAnsQuesFunc={questions.refresh}
-        {...offers}
+        {...options}
       />
     </>
   );
 }
 
-/** What was asked about a shipment so far. */
 export function ShipmentQuestions({
   shipment,
   questions,

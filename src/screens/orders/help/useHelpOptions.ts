@@ -5,40 +5,40 @@ import { useAppSelector } from '#/core/store';
 
 import { SHIPMENT_STATUS_CANCELED, SHIPMENT_STATUS_DELIVERED } from '../shipment/status';
 
-const orderSwitches = {
+const orderConfig = {
   enableAskQuestions: true,
   isCancelationDisplayTime: '2024-09-11 11:30:17',
 };
-const cancelSwitches = { mobilaAppCancellationFlags: {} as ByCountry<boolean> };
+const cancellationConfig = { mobilaAppCancellationFlags: {} as ByCountry<boolean> };
 
-interface HelpWanted {
-  /** Of the shipment, as the order service tells it. */
+interface HelpOptionsParams {
+  /** The shipment’s status as returned by the order service. */
   status?: string;
   orderDate?: string;
 }
 
-/** What the help sheet of a shipment has to offer. */
-export function useHelpOptions({ status = '', orderDate }: HelpWanted) {
+export function useHelpOptions({ status = '', orderDate }: HelpOptionsParams) {
   const { enableAskQuestions, isCancelationDisplayTime } = useConfig(
     SCREEN_NAME_MY_ACCOUNT,
     MY_ORDERS,
-    orderSwitches,
+    orderConfig,
   );
-  const { mobilaAppCancellationFlags: isOn } = useConfig(
+  const { mobilaAppCancellationFlags: isCancellationEnabled } = useConfig(
     SCREEN_NAME_MY_ACCOUNT,
     CANCEL_ITEM_SCREEN,
-    cancelSwitches,
+    cancellationConfig,
   );
   const country = useAppSelector((state) => state.auth.country);
-  const isSettled = [SHIPMENT_STATUS_CANCELED, SHIPMENT_STATUS_DELIVERED].includes(status);
+  const isClosed = [SHIPMENT_STATUS_CANCELED, SHIPMENT_STATUS_DELIVERED].includes(status);
   return {
-    canAsk: enableAskQuestions && !isSettled,
-    canCancel: !!isOn[country] && isPlacedAfter(orderDate, isCancelationDisplayTime),
+    canAsk: enableAskQuestions && !isClosed,
+    canCancel:
+      !!isCancellationEnabled[country] && isPlacedAfter(orderDate, isCancelationDisplayTime),
   };
 }
 
-/** An order without a date counts as placed now. */
-export const isPlacedAfter = (date: string | undefined, start: string) =>
-  (date === undefined ? Date.now() : timeOf(date)) > timeOf(start);
+/** Orders without a date count as new. */
+export const isPlacedAfter = (date: string | undefined, cutoff: string) =>
+  (date === undefined ? Date.now() : parseTime(date)) > parseTime(cutoff);
 
-const timeOf = (date: string) => Date.parse(String(date).replace(' ', 'T'));
+const parseTime = (date: string) => Date.parse(String(date).replace(' ', 'T'));

@@ -6,17 +6,17 @@ import { confirmMutation } from '#/services/confirmMutation';
 
 import { useHelpTexts } from './texts';
 
-const LONGEST = 250;
+const MAX_LENGTH = 250;
 
-interface QuestionWish {
+interface QuestionFormParams {
   shipmentNo: string;
-  /** The question that is replied to; a new one is asked without it. */
+  /** The question to reply to. Without it, a new question is created. */
   replyTo?: ShipmentQuestion;
   onSuccess: () => void;
 }
 
-/** What is being written about a shipment. It stays when the sheet is closed before it is sent. */
-export function useQuestionForm({ shipmentNo, replyTo, onSuccess }: QuestionWish) {
+/** Keeps the text when the sheet is closed before sending it. */
+export function useQuestionForm({ shipmentNo, replyTo, onSuccess }: QuestionFormParams) {
   const texts = useHelpTexts();
   const form = useForm(
     { text: '' },
@@ -29,7 +29,7 @@ export function useQuestionForm({ shipmentNo, replyTo, onSuccess }: QuestionWish
       },
       {
         name: 'text',
-        isValid: ({ text }) => text.trim().length <= LONGEST,
+        isValid: ({ text }) => text.trim().length <= MAX_LENGTH,
         invalidMessage: texts.maximumChar,
       },
     ],
@@ -47,7 +47,7 @@ export function useQuestionForm({ shipmentNo, replyTo, onSuccess }: QuestionWish
         ? { ...question, qa_type: '2', parent_id: replyTo.qa_id, is_replied: '1' }
         : { ...question, qa_type: '1', parent_id: '0' },
     });
-    if (!(await confirmMutation(result, () => hasArrived(text)))) {
+    if (!(await confirmMutation(result, () => checkIsSaved(text)))) {
       errorToast(texts.submitError);
       return;
     }
@@ -56,14 +56,14 @@ export function useQuestionForm({ shipmentNo, replyTo, onSuccess }: QuestionWish
     successToast(replyTo ? texts.replySuccess : texts.submitSuccess);
   }
 
-  async function hasArrived(text: string) {
+  async function checkIsSaved(text: string) {
     const { data } = await getQuestionAnswer({ data: { reference_no: shipmentNo } });
-    const isIt = ({ description }: { description?: string }) => description === text.trim();
+    const isSameText = ({ description }: { description?: string }) => description === text.trim();
     if (replyTo) {
-      return !!data?.find(({ qa_id }) => qa_id === replyTo.qa_id)?.answers?.some(isIt);
+      return !!data?.find(({ qa_id }) => qa_id === replyTo.qa_id)?.answers?.some(isSameText);
     }
-    // An earlier question in the same words has its answer by now.
-    return !!data?.some((question) => isIt(question) && !question.answers?.length);
+    // An earlier question with the same text would already have an answer.
+    return !!data?.some((question) => isSameText(question) && !question.answers?.length);
   }
 
   return form;

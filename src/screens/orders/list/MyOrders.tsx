@@ -26,7 +26,7 @@ import { useOnlineOrders, useStoreOrders } from './useOrderHistory';
 
 type OrderMode = 'online' | 'store';
 
-/** What the customer ordered, online and in the stores. */
+/** The customer’s online and store orders. */
 export function MyOrders() {
   const texts = useOrderTexts();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
@@ -35,16 +35,16 @@ export function MyOrders() {
       header={<OrdersHeader mainTitle={texts.orders} description={texts.orderDesc} />}
       style={styles.screen}
     >
-      {isSignedIn ? <History /> : <OrdersSignInPrompt />}
+      {isSignedIn ? <OrderHistory /> : <OrdersSignInPrompt />}
     </Screen>
   );
 }
 
-function History() {
+function OrderHistory() {
   const [mode, setMode] = useState<OrderMode>('online');
   return (
     <>
-      {/* It floats over the orders: keys and screen readers would reach it after the last of them. */}
+      {/* First in keyboard and screen reader order, although it floats above the list. */}
       <ModeSwitch mode={mode} onChange={setMode} />
       {mode === 'online' ? <OnlineOrders /> : <StoreOrders />}
     </>
@@ -137,21 +137,21 @@ function ModeSwitch({ mode, onChange }: ModeSwitchProps) {
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={texts.orders} style={styles.switch}>
       {(Object.keys(modes) as OrderMode[]).map((each) => {
-        const isChosen = each === mode;
+        const isSelected = each === mode;
         return (
           <Touchable
             key={each}
             label={modes[each]}
             accessibilityRole="radio"
-            accessibilityState={{ checked: isChosen }}
+            accessibilityState={{ checked: isSelected }}
             onPress={() => onChange(each)}
             hitSlop={4}
-            style={[styles.segment, isChosen && styles.chosen]}
+            style={[styles.segment, isSelected && styles.selected]}
           >
             <VelmoraText
               variant="T13"
               mediumText
-              color={isChosen ? palette.black_6 : palette.white}
+              color={isSelected ? palette.black_6 : palette.white}
             >
               {modes[each]}
             </VelmoraText>
@@ -178,5 +178,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.black_6,
   },
   segment: { height: 40, justifyContent: 'center', paddingHorizontal: 22, borderRadius: 20 },
-  chosen: { backgroundColor: palette.white },
+  selected: { backgroundColor: palette.white },
 });

@@ -15,7 +15,7 @@ interface OrderItemProps {
   isStoreOrder: boolean;
 }
 
-/** An order of the history, with its goods and the ways on. */
+/** An order with its items and actions. */
 export function OrderItem({ order, isStoreOrder }: OrderItemProps) {
   const texts = useOrderTexts();
   const { referenceNo, createdAt, items = [], awsNo, rescheduleLink } = order;
@@ -46,10 +46,10 @@ export function OrderItem({ order, isStoreOrder }: OrderItemProps) {
   );
 }
 
-/** A single line has the whole width to itself. */
+/** A single item takes the full width. Several are scrolled horizontally. */
 function Lines({ items, isCnc }: { items: OrderListLine[]; isCnc: boolean }) {
-  const [only, ...others] = items;
-  if (only && others.length === 0) return <Line line={only} isCnc={isCnc} />;
+  const [firstLine, ...otherLines] = items;
+  if (firstLine && otherLines.length === 0) return <Line line={firstLine} isCnc={isCnc} />;
   return (
     <ScrollView
       horizontal
@@ -57,7 +57,7 @@ function Lines({ items, isCnc }: { items: OrderListLine[]; isCnc: boolean }) {
       contentContainerStyle={styles.lines}
     >
       {items.map((line, index) => (
-        <View key={`${line.sku}-${index}`} style={styles.oneOfMany}>
+        <View key={`${line.sku}-${index}`} style={styles.scrolledLine}>
           <Line line={line} isCnc={isCnc} />
         </View>
       ))}
@@ -78,7 +78,7 @@ function Line({ line, isCnc }: { line: OrderListLine; isCnc: boolean }) {
     >
       <VelmoraText variant="T12">
         {`${texts.status} - `}
-        <VelmoraText variant="T12" semiBold color={statusColor(status)}>
+        <VelmoraText variant="T12" semiBold color={getStatusColor(status)}>
           {getStatusText(status, language)}
         </VelmoraText>
       </VelmoraText>
@@ -86,21 +86,21 @@ function Line({ line, isCnc }: { line: OrderListLine; isCnc: boolean }) {
   );
 }
 
-const colors: Partial<Record<string, string>> = {
+const statusColors: Partial<Record<string, string>> = {
   delivered: palette.green_6,
   processing: palette.green_6,
   canceled: palette.red,
 };
-const statusColor = (status: string) => colors[status.toLowerCase()] ?? palette.black;
+const getStatusColor = (status: string) => statusColors[status.toLowerCase()] ?? palette.black;
 
-const invoice = { en: 'Invoice', ar: 'الفاتورة' };
+const invoiceLabels = { en: 'Invoice', ar: 'الفاتورة' };
 
 function StoreInvoice({ order: { awsNo, receiptLink } }: { order: OrderListItem }) {
   const language = useLanguage();
   if (!awsNo || !receiptLink) return null;
   return (
     <InvoiceButton
-      label={invoice[language]}
+      label={invoiceLabels[language]}
       number={awsNo}
       getInvoiceUrl={async () => receiptLink}
     />
@@ -110,6 +110,6 @@ function StoreInvoice({ order: { awsNo, receiptLink } }: { order: OrderListItem 
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 16, backgroundColor: palette.white },
   lines: { gap: 10 },
-  oneOfMany: { width: 270 },
+  scrolledLine: { width: 270 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
 });

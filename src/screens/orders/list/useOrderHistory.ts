@@ -13,11 +13,14 @@ import { useOrderConfig } from '../texts';
 
 const PAGE_SIZE = 5;
 
-/** What the customer ordered online, page by page. The next visit begins with the latest of it. */
+/**
+ * Loads the online orders page by page. The first page is stored, to show it immediately on the
+ * next visit.
+ */
 export function useOnlineOrders() {
   const { orderFilterValue: range } = useOrderConfig();
   const country = useAppSelector((state) => state.auth.country);
-  const latest = useAppSelector((state) => state.myAccount.orderList);
+  const storedOrders = useAppSelector((state) => state.myAccount.orderList);
   const newestFirst = { sortBy: 'created_at', orderBy: 'desc' } as const;
   const { pages, ...list } = useInfiniteQuery(
     (page) =>
@@ -30,23 +33,23 @@ export function useOnlineOrders() {
       },
     },
   );
-  const orders = pages.length > 0 ? pages.flatMap(({ orderList }) => orderList) : latest;
+  const orders = pages.length > 0 ? pages.flatMap(({ orderList }) => orderList) : storedOrders;
   return { ...list, orders: uniqueBy(orders, ({ referenceNo }) => referenceNo) };
 }
 
-/** What the customer bought in the stores, which know them by their mobile number. */
+/** Store orders are looked up by mobile number, so customers without one are asked to add it. */
 export function useStoreOrders() {
   const { userProfile, country } = useAppSelector((state) => state.auth);
-  // The same digits are another person's in another country.
+  // The same number may belong to somebody else in another country.
   const mobileNumber = findMobileByCountry(userProfile, country);
-  const isWithoutNumber = !!userProfile && !mobileNumber;
+  const hasNoMobile = !!userProfile && !mobileNumber;
   useEffect(() => {
-    if (isWithoutNumber) openSheet('updateMobile');
-  }, [isWithoutNumber]);
+    if (hasNoMobile) openSheet('updateMobile');
+  }, [hasNoMobile]);
 
   const { data, isLoading, refresh } = useQuery(async () => {
     if (!(await getSignedInCustomer())) return { success: false, data: null };
-    // Without a number of their own the service would tell of everybody who gave none.
+    // Without a number, the service would return the orders of every customer without one.
     return mobileNumber
       ? getStoreOrderList({ mobileNumber, country })
       : { success: true, data: [] };

@@ -6,7 +6,7 @@ import { useAppSelector } from '#/core/store';
 
 interface DayTileProps {
   day: string;
-  /** The day that the delivery has so far; it cannot be chosen. */
+  /** The currently scheduled day, which can’t be selected. */
   isCurrent?: boolean;
   isSelected?: boolean;
   onPress?: () => void;
@@ -15,7 +15,7 @@ interface DayTileProps {
 export function DayTile({ day, isCurrent = false, isSelected = false, onPress }: DayTileProps) {
   const language = useAppSelector((state) => state.auth.language);
   const lines = [formatDate(day, 'weekday', language), formatDate(day, 'monthDate', language)];
-  const words = lines.map((line) => (
+  const content = lines.map((line) => (
     <VelmoraText
       key={line}
       variant={isCurrent ? 'T13' : 'T12'}
@@ -26,7 +26,7 @@ export function DayTile({ day, isCurrent = false, isSelected = false, onPress }:
       {line}
     </VelmoraText>
   ));
-  if (isCurrent) return <View style={[styles.day, styles.now]}>{words}</View>;
+  if (isCurrent) return <View style={[styles.day, styles.current]}>{content}</View>;
   return (
     <ChoiceChip
       label={lines.join(' ')}
@@ -34,14 +34,14 @@ export function DayTile({ day, isCurrent = false, isSelected = false, onPress }:
       onPress={onPress}
       style={styles.day}
     >
-      {words}
+      {content}
     </ChoiceChip>
   );
 }
 
 const styles = StyleSheet.create({
   day: { width: 75, minHeight: 50, paddingHorizontal: 0 },
-  now: {
+  current: {
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 4,

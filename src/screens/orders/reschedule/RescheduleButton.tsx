@@ -13,9 +13,9 @@ import { useOrderTexts } from '../texts';
 import { RescheduleSheet } from './RescheduleSheet';
 import { useRescheduleTexts } from './texts';
 
-const movable = [SHIPMENT_STATUS_DELIVERY_SCHEDULED, SHIPMENT_STATUS_RESHEDULED];
+const reschedulableStatuses = [SHIPMENT_STATUS_DELIVERY_SCHEDULED, SHIPMENT_STATUS_RESHEDULED];
 
-/** Moves a delivery that has its day to another one. */
+/** Reschedules a scheduled delivery. */
 export function RescheduleButton({ shipment }: { shipment: ShipmentRecord }) {
   const { rescheduleDelivery } = useOrderTexts();
   const { t_failedToLoadData } = useRescheduleTexts();
@@ -23,12 +23,12 @@ export function RescheduleButton({ shipment }: { shipment: ShipmentRecord }) {
   const [days, setDays] = useState<string[]>();
   const base_date = getNextDay(shipment.deliveryDate);
   const [isLoading, open] = useAsyncAction(async () => {
-    const wish = { reference_no: shipment.shipmentNo, base_date };
-    const { data } = await getAvailableDaysForReschedule(wish);
+    const params = { reference_no: shipment.shipmentNo, base_date };
+    const { data } = await getAvailableDaysForReschedule(params);
     if (data) setDays(data);
     else errorToast(t_failedToLoadData);
   });
-  if (country !== 'ae' || !movable.includes(shipment.status ?? '')) return null;
+  if (country !== 'ae' || !reschedulableStatuses.includes(shipment.status ?? '')) return null;
   return (
     <>
       <SmallButton
@@ -49,7 +49,7 @@ export function RescheduleButton({ shipment }: { shipment: ShipmentRecord }) {
   );
 }
 
-/** Also over the end of a month; tomorrow where there is no day yet. */
+/** The day after `day`, or tomorrow. */
 export function getNextDay(day?: string): string {
   const date = day ? new Date(`${day.slice(0, 10)}T00:00`) : new Date();
   date.setDate(date.getDate() + 1);

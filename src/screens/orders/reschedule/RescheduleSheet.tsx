@@ -27,12 +27,12 @@ import { useReschedule } from './useReschedule';
 interface RescheduleSheetProps {
   shipment: ShipmentRecord;
   baseDate: string;
-  /** The days that are free; the sheet is open while there are some. */
+  /** Available days. The sheet is open while they’re set. */
   days?: string[];
   onClose: () => void;
 }
 
-export function RescheduleSheet({ days, onClose, ...wish }: RescheduleSheetProps) {
+export function RescheduleSheet({ days, onClose, ...params }: RescheduleSheetProps) {
   const { shipmentDetails } = useRescheduleTexts();
   return (
     <VelmoraBottomSheet
@@ -42,12 +42,12 @@ export function RescheduleSheet({ days, onClose, ...wish }: RescheduleSheetProps
       closeOnPressBack
       onCloseHandler={onClose}
     >
-      <Reschedule {...wish} days={days ?? []} />
+      <Reschedule {...params} days={days ?? []} />
     </VelmoraBottomSheet>
   );
 }
 
-/** What is chosen here is forgotten with the sheet. */
+/** Mounted with the sheet, so the selection is reset when it closes. */
 function Reschedule({
   shipment,
   baseDate,
@@ -56,14 +56,14 @@ function Reschedule({
   const texts = useRescheduleTexts();
   const language = useAppSelector((state) => state.auth.language);
   const close = useCloseSheet();
-  const choice = useReschedule({ shipment, baseDate, onSuccess: close });
-  const { day, slots, slot, isLoading, isSending } = choice;
-  const canSend = !!day && !!slot;
-  const isFull = !!day && !isLoading && slots.length === 0;
-  useAccessibilityAnnouncement(isFull ? texts.slotErrorMsg : undefined);
+  const reschedule = useReschedule({ shipment, baseDate, onSuccess: close });
+  const { day, slots, slot, isLoading, isSubmitting } = reschedule;
+  const canSubmit = !!day && !!slot;
+  const hasNoSlots = !!day && !isLoading && slots.length === 0;
+  useAccessibilityAnnouncement(hasNoSlots ? texts.slotErrorMsg : undefined);
   return (
     <View style={styles.content}>
-      <Now shipment={shipment} />
+      <CurrentDelivery shipment={shipment} />
       <Seperator />
       <Heading
         icon="calendar"
@@ -73,7 +73,7 @@ function Reschedule({
       <View
         accessibilityRole="radiogroup"
         accessibilityLabel={texts.chooseDeliveryDate}
-        style={styles.choices}
+        style={styles.options}
       >
         {shipment.deliveryDate && <DayTile day={shipment.deliveryDate} isCurrent />}
         {days.map((each) => (
@@ -81,7 +81,7 @@ function Reschedule({
             key={each}
             day={each}
             isSelected={each === day}
-            onPress={() => choice.chooseDay(each)}
+            onPress={() => reschedule.selectDay(each)}
           />
         ))}
         {isLoading && <LoadingOverlay />}
@@ -93,7 +93,7 @@ function Reschedule({
           text={texts.pleaseSelectAConvenientDeliveryTime}
         />
       )}
-      {isFull && (
+      {hasNoSlots && (
         <VelmoraText variant="T13" center color={palette.red_2}>
           {texts.slotErrorMsg}
         </VelmoraText>
@@ -101,18 +101,18 @@ function Reschedule({
       <View
         accessibilityRole="radiogroup"
         accessibilityLabel={texts.pickAConvenientTime}
-        style={styles.choices}
+        style={styles.options}
       >
         {slots.map((each) => (
           <ChoiceChip
             key={each.start}
             label={formatTimeSlot(`${each.start}-${each.end}`)}
             isSelected={each === slot}
-            onPress={() => choice.chooseSlot(each)}
+            onPress={() => reschedule.selectSlot(each)}
           />
         ))}
       </View>
-      {canSend && (
+      {canSubmit && (
         <View style={styles.heading}>
           <Icon name="delivery" size={20} color={palette.green_3} />
           <VelmoraText variant="T13" mediumText flex color={palette.green_3}>
@@ -125,10 +125,10 @@ function Reschedule({
         <TransparantButton buttonLabel={texts.cancel} onPress={close} extraStyle={styles.button} />
         <MainButton
           label={texts.reschedule}
-          onPress={choice.send}
-          disabled={!canSend || isSending}
-          processing={isSending}
-          backgroundColor={canSend ? palette.black : palette.grey_7}
+          onPress={reschedule.submit}
+          disabled={!canSubmit || isSubmitting}
+          processing={isSubmitting}
+          backgroundColor={canSubmit ? palette.black : palette.grey_7}
           style={styles.button}
         />
       </View>
@@ -136,8 +136,8 @@ function Reschedule({
   );
 }
 
-/** Which shipment it is, and when it comes so far. */
-function Now({ shipment }: { shipment: ShipmentRecord }) {
+/** The shipment with its current delivery date. */
+function CurrentDelivery({ shipment }: { shipment: ShipmentRecord }) {
   const texts = useRescheduleTexts();
   const { shipmentNo, deliveryDate, deliveryTimeSlot, items = [] } = shipment;
   return (
@@ -152,12 +152,12 @@ function Now({ shipment }: { shipment: ShipmentRecord }) {
         </VelmoraText>
       )}
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        {items.map(({ sku, image }, place) => (
+        {items.map(({ sku, image }, index) => (
           <ProductImageView
-            key={`${sku}-${place}`}
+            key={`${sku}-${index}`}
             source={image}
             fit="contain"
-            style={styles.picture}
+            style={styles.image}
           />
         ))}
       </ScrollView>
@@ -168,7 +168,7 @@ function Now({ shipment }: { shipment: ShipmentRecord }) {
 const Heading = ({ icon, title, text }: { icon: IconName; title: string; text: string }) => (
   <View style={styles.heading}>
     <Icon name={icon} size={20} />
-    <View style={styles.words}>
+    <View style={styles.headingText}>
       <VelmoraText variant="T13" bold accessibilityRole="header">
         {title}
       </VelmoraText>
@@ -179,10 +179,10 @@ const Heading = ({ icon, title, text }: { icon: IconName; title: string; text: s
 
 const styles = StyleSheet.create({
   content: { gap: 14, paddingBottom: 16 },
-  picture: { width: 80, height: 80, marginEnd: 10 },
+  image: { width: 80, height: 80, marginEnd: 10 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  words: { flex: 1, gap: 2 },
-  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  headingText: { flex: 1, gap: 2 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1, height: 50, marginBottom: 0 },
 });

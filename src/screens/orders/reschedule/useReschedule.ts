@@ -12,31 +12,33 @@ import { confirmMutation } from '#/services/confirmMutation';
 
 import { useRescheduleTexts } from './texts';
 
-interface Wish {
+interface RescheduleParams {
   shipment: ShipmentRecord;
   baseDate: string;
   onSuccess: () => void;
 }
 
-/** The chosen day with its times, and the chosen time. */
-export function useReschedule({ shipment: { shipmentNo }, baseDate, onSuccess }: Wish) {
+/** The selected day and time slot, and the slots available on that day. */
+export function useReschedule({ shipment: { shipmentNo }, baseDate, onSuccess }: RescheduleParams) {
   const texts = useRescheduleTexts();
   const [day, setDay] = useState('');
   const [slots, setSlots] = useState<RescheduleSlot[]>([]);
-  const [slot, chooseSlot] = useState<RescheduleSlot>();
+  const [slot, selectSlot] = useState<RescheduleSlot>();
 
-  const [isLoading, chooseDay] = useAsyncAction(async (selected_date: string) => {
+  const [isLoading, selectDay] = useAsyncAction(async (selected_date: string) => {
     setDay(selected_date);
     setSlots([]);
-    chooseSlot(undefined);
-    const wish = { reference_no: shipmentNo, base_date: baseDate, selected_date };
-    setSlots((await getAvailableSlotsForReschedule(wish)).data ?? []);
+    selectSlot(undefined);
+    const params = { reference_no: shipmentNo, base_date: baseDate, selected_date };
+    setSlots((await getAvailableSlotsForReschedule(params)).data ?? []);
   });
 
-  const [isSending, send] = useAsyncAction(async () => {
+  const [isSubmitting, submit] = useAsyncAction(async () => {
     if (!day || !slot) return;
-    const wish = { reference_no: shipmentNo, selected_date: day, selected_slot: slot };
-    if (await confirmMutation(await deliveryReschedule(wish), () => comesOn(day, slot))) {
+    const params = { reference_no: shipmentNo, selected_date: day, selected_slot: slot };
+    if (
+      await confirmMutation(await deliveryReschedule(params), () => checkIsRescheduled(day, slot))
+    ) {
       onSuccess();
       successToast(texts.shipmentRescheduledSuccessfully);
     } else {
@@ -44,11 +46,11 @@ export function useReschedule({ shipment: { shipmentNo }, baseDate, onSuccess }:
     }
   });
 
-  async function comesOn(chosenDay: string, { start, end }: RescheduleSlot) {
+  async function checkIsRescheduled(selectedDay: string, { start, end }: RescheduleSlot) {
     const { data } = await getTrackingDetails({ reference_no: shipmentNo });
-    const isThatDay = data?.deliveryDate?.startsWith(chosenDay);
-    return !!isThatDay && data?.deliveryTimeSlot === `${start}-${end}`;
+    const isSameDay = data?.deliveryDate?.startsWith(selectedDay);
+    return !!isSameDay && data?.deliveryTimeSlot === `${start}-${end}`;
   }
 
-  return { day, slots, slot, isLoading, isSending, chooseDay, chooseSlot, send };
+  return { day, slots, slot, isLoading, isSubmitting, selectDay, selectSlot, submit };
 }

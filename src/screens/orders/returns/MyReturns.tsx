@@ -30,7 +30,6 @@ const defaults = {
 
 const useListTexts = () => useTexts(SCREEN_NAME_MY_ACCOUNT, CUSTOMER_INFO, defaults);
 
-/** What the customer has sent back. */
 export function MyReturns() {
   const texts = useListTexts();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
@@ -44,7 +43,7 @@ export function MyReturns() {
   );
 }
 
-async function askForReturns() {
+async function loadReturns() {
   const customer = await getSignedInCustomer();
   const { country } = store.getState().auth;
   if (!customer?._id) return { success: false, data: null };
@@ -52,7 +51,7 @@ async function askForReturns() {
 }
 
 function Returns() {
-  const { data, isLoading, refresh } = useQuery(askForReturns);
+  const { data, isLoading, refresh } = useQuery(loadReturns);
   if (!data) {
     return isLoading ? (
       <LoaderModal visible showLoader />

@@ -11,7 +11,7 @@ import { useOrderTexts } from '../texts';
 import { returnStatus } from './status';
 import { useReturnTexts } from './texts';
 
-/** One return: when it was asked for, what goes back, and how far it is. */
+/** A return in the list, with its date, item and status. */
 export function ReturnItem({ item }: { item: ReturnRecord }) {
   const texts = useReturnTexts();
   const { qty } = useOrderTexts();
@@ -19,11 +19,11 @@ export function ReturnItem({ item }: { item: ReturnRecord }) {
   const {
     returnReference = '',
     returnDate,
-    returnStatus: word,
+    returnStatus: rawStatus,
     qtyReturned,
   } = item.returnDetails ?? {};
   const { image, name, nowPrice } = item.productDetails ?? {};
-  const status = returnStatus(word);
+  const status = returnStatus(rawStatus);
   return (
     <View style={styles.row}>
       <VelmoraText variant="T16" mediumText>
@@ -35,7 +35,10 @@ export function ReturnItem({ item }: { item: ReturnRecord }) {
           {formatEnglishDate(returnDate, 'ddd, MMM D')}
         </VelmoraText>
       </VelmoraText>
-      <Touchable onPress={() => push('RETURN_ITEM_DETAILS', paramsOf(item))} style={styles.card}>
+      <Touchable
+        onPress={() => push('RETURN_ITEM_DETAILS', toDetailsParams(item))}
+        style={styles.card}
+      >
         <LineItem
           image={image}
           size={99}
@@ -58,7 +61,7 @@ export function ReturnItem({ item }: { item: ReturnRecord }) {
   );
 }
 
-const paramsOf = ({
+const toDetailsParams = ({
   returnDetails = {},
   productDetails = {},
 }: ReturnRecord): ReturnDetailsParams => ({

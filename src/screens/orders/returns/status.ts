@@ -10,7 +10,7 @@ interface ReturnStatus {
   color: string;
 }
 
-/** How the state of a return is called, by the key that `formatString` makes of it. */
+/** Keyed by the status as normalised by `formatString`. */
 const statuses: Partial<Record<string, ReturnStatus>> = {
   completed: { text: 't_completed', color: green },
   canceled: { text: 't_canceled', color: red },
@@ -21,7 +21,6 @@ const statuses: Partial<Record<string, ReturnStatus>> = {
   approved: { text: 't_approved', color: palette.black },
 };
 
-/** In lower case and without spaces. */
 export const formatString = (text = '') => text.toLowerCase().replace(/\s+/g, '');
 
 export const returnStatus = (status?: string) => statuses[formatString(status)];

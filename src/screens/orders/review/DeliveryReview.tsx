@@ -24,13 +24,13 @@ interface DeliveryReviewProps {
   onComplete: () => void;
 }
 
-/** Asks how the delivery went, one shipment after the other. */
+/** Rates the delivery of each shipment in turn. */
 export function DeliveryReview({ order, onComplete }: DeliveryReviewProps) {
   const shipments = getShipmentsToRate(order);
-  const [place, setPlace] = useState(0);
-  const shipment = shipments[place];
-  const goOn = () => (place + 1 < shipments.length ? setPlace(place + 1) : onComplete());
-  return shipment && <ShipmentRating key={place} shipment={shipment} onSubmitted={goOn} />;
+  const [index, setIndex] = useState(0);
+  const shipment = shipments[index];
+  const showNext = () => (index + 1 < shipments.length ? setIndex(index + 1) : onComplete());
+  return shipment && <ShipmentRating key={index} shipment={shipment} onSubmitted={showNext} />;
 }
 
 interface ShipmentRatingProps {
@@ -41,7 +41,7 @@ interface ShipmentRatingProps {
 function ShipmentRating({ shipment, onSubmitted }: ShipmentRatingProps) {
   const texts = useReviewTexts();
   const reasons = useDeliveryReviewReasons();
-  const [isSent, thank] = useThankYouMessage('delivery_review');
+  const [isSent, showThanks] = useThankYouMessage('delivery_review');
   const { values, change, field, isBusy, submit } = useForm(
     { rating: 0, reasons: [] as string[] },
     [
@@ -49,22 +49,25 @@ function ShipmentRating({ shipment, onSubmitted }: ShipmentRatingProps) {
       { name: 'reasons', requiredMessage: texts.pleaseChooseOneoption },
     ],
     {
-      onSubmit: async (rated) => {
-        const result = await createDeliveryReview(await ratingOf(shipment, rated));
-        if (!(await confirmMutation(result, () => isRated(shipment)))) {
+      onSubmit: async (rating) => {
+        const result = await createDeliveryReview(await createRating(shipment, rating));
+        if (!(await confirmMutation(result, () => checkIsRated(shipment)))) {
           return errorToast(result.error?.message);
         }
-        await thank();
+        await showThanks();
         onSubmitted();
       },
     },
   );
   const { question, options = [] } = reasons[values.rating] ?? {};
 
-  /** The other stars may offer other reasons. */
+  /** Removes selected reasons that don’t apply to the new rating. */
   function rate(rating: number) {
-    const offered = reasons[rating]?.options ?? [];
-    change({ rating, reasons: values.reasons.filter((reason) => offered.includes(reason)) });
+    const availableReasons = reasons[rating]?.options ?? [];
+    change({
+      rating,
+      reasons: values.reasons.filter((reason) => availableReasons.includes(reason)),
+    });
   }
   return (
     <ReviewForm
@@ -73,7 +76,7 @@ function ShipmentRating({ shipment, onSubmitted }: ShipmentRatingProps) {
       isSubmitted={isSent}
       onSubmit={submit}
     >
-      <Arrived shipment={shipment} />
+      <ShipmentInfo shipment={shipment} />
       <ProductThumbnails items={shipment.items ?? []} />
       <VelmoraText variant="T14" mediumText center>
         {texts.howWasYourOverallDeliveryExperience}
@@ -89,7 +92,7 @@ function ShipmentRating({ shipment, onSubmitted }: ShipmentRatingProps) {
           question={question}
           options={options}
           selected={values.reasons}
-          onChange={(chosen) => change({ reasons: chosen })}
+          onChange={(selected) => change({ reasons: selected })}
           errorMessage={field('reasons').errorMessage}
         />
       )}
@@ -97,12 +100,11 @@ function ShipmentRating({ shipment, onSubmitted }: ShipmentRatingProps) {
   );
 }
 
-/** What came, and when. */
-function Arrived({ shipment: { shipmentNo, deliveryDt } }: { shipment: ReviewableShipment }) {
+function ShipmentInfo({ shipment: { shipmentNo, deliveryDt } }: { shipment: ReviewableShipment }) {
   const texts = useReviewTexts();
   const language = useAppSelector((state) => state.auth.language);
   return (
-    <View style={styles.arrived}>
+    <View style={styles.shipment}>
       <VelmoraText variant="T13" center>
         {texts.weValueYourFeedback}
       </VelmoraText>
@@ -121,14 +123,14 @@ function Arrived({ shipment: { shipmentNo, deliveryDt } }: { shipment: Reviewabl
   );
 }
 
-async function isRated({ referenceNo, shipmentNo }: ReviewableShipment) {
+async function checkIsRated({ referenceNo, shipmentNo }: ReviewableShipment) {
   const { country } = store.getState().auth;
   const { data } = await getOrderListForReview({ country, orderNo: referenceNo });
   const shipments = data?.flatMap(({ shipmentList }) => shipmentList ?? []) ?? [];
   return shipments.some((each) => each.shipmentNo === shipmentNo && each.is_delivery_reviewed);
 }
 
-async function ratingOf(
+async function createRating(
   { referenceNo, shipmentNo, createdAt, deliveryDt }: ReviewableShipment,
   { rating, reasons }: { rating: number; reasons: string[] },
 ) {
@@ -147,4 +149,4 @@ async function ratingOf(
   };
 }
 
-const styles = StyleSheet.create({ arrived: { gap: 4 } });
+const styles = StyleSheet.create({ shipment: { gap: 4 } });

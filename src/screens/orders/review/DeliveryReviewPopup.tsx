@@ -11,16 +11,16 @@ import { DeliveryReview } from './DeliveryReview';
 import { ProductReview } from './ProductReview';
 import { useReviewTexts } from './texts';
 
-/** Asks about an order that has arrived: how the delivery went, or what its goods are like. */
+/** Reviews the delivery or the products of a delivered order. */
 export function DeliveryReviewPopup({ onClose, ...review }: SheetProps<'review'>) {
   const { height } = useFrameSize();
   const { rateYourExperiance } = useReviewTexts();
   const session = useAppSelector((state) => state.auth.session);
-  const [askedIn] = useState(session);
+  const [initialSession] = useState(session);
   return (
     <VelmoraBottomSheet
-      // Nobody else has a say in the order: a customer may sign out in another tab.
-      visible={session === askedIn}
+      // Close if the customer signs out in another tab.
+      visible={session === initialSession}
       type="simple"
       header={rateYourExperiance}
       heigtPercentage={(height - 100) / height}
@@ -39,11 +39,11 @@ function Forms({ order, mode, isNudge = false }: Omit<SheetProps<'review'>, 'onC
   const close = useCloseSheet();
   if (form === 'product_review') return <ProductReview order={order} onComplete={close} />;
 
-  const goesOn = isNudge && getItemsToReview(order).length > 0;
+  const hasProductReview = isNudge && getItemsToReview(order).length > 0;
   return (
     <DeliveryReview
       order={order}
-      onComplete={() => (goesOn ? setForm('product_review') : close())}
+      onComplete={() => (hasProductReview ? setForm('product_review') : close())}
     />
   );
 }

@@ -16,22 +16,22 @@ interface ProductReviewProps {
   onComplete: () => void;
 }
 
-/** Asks what the goods are like: those of a shipment together, or one after the other. */
+/** Reviews the products of each shipment together, or one by one. */
 export function ProductReview({ order, onComplete }: ProductReviewProps) {
   const [isOneByOne, setOneByOne] = useState(false);
-  const [place, setPlace] = useState(0);
+  const [index, setIndex] = useState(0);
   const [reviewed, setReviewed] = useState<string[]>([]);
-  /** Each review begins with an empty form. */
-  const [round, setRound] = useState(0);
+  /** Resets the form after each review. */
+  const [formKey, setFormKey] = useState(0);
 
   const shipments = getItemsToReview(order, reviewed);
-  const all = shipments.flat();
-  const current = Math.min(place, all.length - 1);
-  const goods = (isOneByOne ? all.slice(current, current + 1) : shipments[0]) ?? [];
+  const allItems = shipments.flat();
+  const currentIndex = Math.min(index, allItems.length - 1);
+  const items = (isOneByOne ? allItems.slice(currentIndex, currentIndex + 1) : shipments[0]) ?? [];
 
-  function goOn(justReviewed: string[]) {
-    if (getItemsToReview(order, [...reviewed, ...justReviewed]).length > 0) {
-      setRound((count) => count + 1);
+  function handleComplete(newlyReviewed: string[]) {
+    if (getItemsToReview(order, [...reviewed, ...newlyReviewed]).length > 0) {
+      setFormKey((count) => count + 1);
     } else {
       queueNextOrderForReview();
       onComplete();
@@ -39,44 +39,49 @@ export function ProductReview({ order, onComplete }: ProductReviewProps) {
   }
   return (
     <ProductReviewForm
-      key={`${isOneByOne} ${place} ${round}`}
+      key={`${isOneByOne} ${index} ${formKey}`}
       orderNumber={order.OrderNumber}
-      items={goods}
+      items={items}
       isSingleProduct={isOneByOne}
       onSwitch={() => setOneByOne(!isOneByOne)}
-      onReviewed={(skus) => setReviewed((before) => [...before, ...skus])}
-      onComplete={goOn}
+      onReviewed={(skus) => setReviewed((previouslyReviewed) => [...previouslyReviewed, ...skus])}
+      onComplete={handleComplete}
     >
       {isOneByOne ? (
-        <OneOfMany item={goods[0]} place={current} count={all.length} onMove={setPlace} />
+        <ProductPager
+          item={items[0]}
+          index={currentIndex}
+          count={allItems.length}
+          onMove={setIndex}
+        />
       ) : (
-        <ProductThumbnails items={goods} />
+        <ProductThumbnails items={items} />
       )}
     </ProductReviewForm>
   );
 }
 
-interface OneOfManyProps {
+interface ProductPagerProps {
   item?: ReviewableItem;
-  place: number;
+  index: number;
   count: number;
-  onMove: (place: number) => void;
+  onMove: (index: number) => void;
 }
 
-const words = {
+const pagerTexts = {
   en: { previous: 'Previous product', next: 'Next product' },
   ar: { previous: 'المنتج السابق', next: 'المنتج التالي' },
 };
 
-/** The product in question, and the ways to the others. */
-function OneOfMany({ item, place, count, onMove }: OneOfManyProps) {
+/** The current product, with buttons for the previous and next one. */
+function ProductPager({ item, index, count, onMove }: ProductPagerProps) {
   const texts = useReviewTexts();
   const language = useLanguage();
-  const { previous, next } = words[language];
+  const { previous, next } = pagerTexts[language];
   if (!item) return null;
   const { sku, name, image, delivery_date } = item;
   return (
-    <View style={styles.one}>
+    <View style={styles.pager}>
       <View style={styles.header}>
         <VelmoraText variant="T14" mediumText flex>
           {texts.youReceivedThisItem}
@@ -86,16 +91,16 @@ function OneOfMany({ item, place, count, onMove }: OneOfManyProps) {
             <IconButton
               icon="chevronStart"
               label={previous}
-              disabled={place === 0}
-              onPress={() => onMove(place - 1)}
-              style={place === 0 && styles.off}
+              disabled={index === 0}
+              onPress={() => onMove(index - 1)}
+              style={index === 0 && styles.disabled}
             />
             <IconButton
               icon="chevronEnd"
               label={next}
-              disabled={place === count - 1}
-              onPress={() => onMove(place + 1)}
-              style={place === count - 1 && styles.off}
+              disabled={index === count - 1}
+              onPress={() => onMove(index + 1)}
+              style={index === count - 1 && styles.disabled}
             />
           </>
         )}
@@ -113,7 +118,7 @@ function OneOfMany({ item, place, count, onMove }: OneOfManyProps) {
 }
 
 const styles = StyleSheet.create({
-  one: { gap: 12 },
+  pager: { gap: 12 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 24 },
-  off: { opacity: 0.3 },
+  disabled: { opacity: 0.3 },
 });

@@ -14,31 +14,33 @@ import { useThankYouMessage } from './useThankYouMessage';
 
 interface ProductReviewFormProps {
   orderNumber: ReviewableOrder['OrderNumber'];
-  /** What the review is of. */
   items: ReviewableItem[];
-  /** One product has a title and photos of its own. */
+  /** Reviews of a single product also have a title and photos. */
   isSingleProduct: boolean;
   onSwitch: () => void;
-  /** Told at once of what has arrived: it is not sent again when the rest has failed. */
+  /**
+   * Called with the submitted SKUs, also if others have failed, so that a retry only sends the
+   * rest.
+   */
   onReviewed: (skus: string[]) => void;
   onComplete: (skus: string[]) => void;
-  /** Shows the goods. */
+  /** The reviewed products. */
   children: ReactNode;
 }
 
-const nothing: Review = { rating: 0, title: '', review: '', photos: [] };
+const emptyReview: Review = { rating: 0, title: '', review: '', photos: [] };
 
-const MOST_LETTERS = 250;
+const MAX_LENGTH = 250;
 
-/** Stars and words for one product or several. */
+/** The rating and feedback for one or several products. */
 export function ProductReviewForm(props: ProductReviewFormProps) {
   const { orderNumber, items, isSingleProduct, onSwitch, onReviewed, onComplete, children } = props;
   const texts = useReviewTexts();
-  const [isSent, thank] = useThankYouMessage('product_review');
+  const [isSent, showThanks] = useThankYouMessage('product_review');
   const [hasFailed, setFailed] = useState(false);
 
   const { values, change, field, isBusy, submit } = useForm(
-    nothing,
+    emptyReview,
     ({ rating }) => [
       { name: 'rating', requiredMessage: texts.pleaseRateTheProduct },
       ...(isSingleProduct
@@ -47,21 +49,21 @@ export function ProductReviewForm(props: ProductReviewFormProps) {
       {
         name: 'review',
         requiredMessage: rating < 3 ? texts.pleaseWriteAReview : undefined,
-        isValid: ({ review }) => review.length <= MOST_LETTERS,
+        isValid: ({ review }) => review.length <= MAX_LENGTH,
         invalidMessage: texts.maxLabel,
       },
     ],
     {
       onSubmit: async (review) => {
         const skus = [...new Set(items.map(({ sku }) => sku))];
-        const missing = hasFailed ? await findUnreviewedSkus(skus, orderNumber) : skus;
-        const failed = await sendReviews(missing, orderNumber, review);
-        const arrived = skus.filter((sku) => !failed.includes(sku));
-        onReviewed(arrived);
-        setFailed(failed.length > 0);
-        if (failed.length > 0) return;
-        await thank();
-        onComplete(arrived);
+        const pending = hasFailed ? await findUnreviewedSkus(skus, orderNumber) : skus;
+        const failedSkus = await sendReviews(pending, orderNumber, review);
+        const submittedSkus = skus.filter((sku) => !failedSkus.includes(sku));
+        onReviewed(submittedSkus);
+        setFailed(failedSkus.length > 0);
+        if (failedSkus.length > 0) return;
+        await showThanks();
+        onComplete(submittedSkus);
       },
     },
   );
@@ -82,11 +84,11 @@ export function ProductReviewForm(props: ProductReviewFormProps) {
       <StarRatingInput
         label={question}
         rating={values.rating}
-        // Whether words are needed depends on the stars.
+        // Revalidate the review, which is only required for low ratings.
         onChange={(rating) => change({ rating, review: values.review })}
         errorMessage={field('rating').errorMessage}
       />
-      <View style={styles.words}>
+      <View style={styles.feedback}>
         <VelmoraText variant="T14" mediumText>
           {texts.writeProductFeedback}
         </VelmoraText>
@@ -135,7 +137,7 @@ function ModeSwitch({
 }
 
 const styles = StyleSheet.create({
-  words: { gap: 8 },
+  feedback: { gap: 8 },
   review: { height: 100, paddingVertical: 10, textAlignVertical: 'top' },
   mode: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
 });

@@ -6,21 +6,21 @@ import { Image } from '#/platform/image';
 import type { ReviewableItem } from './pendingReviews';
 import { useReviewTexts } from './texts';
 
-const SHOWN = 4;
+const MAX_VISIBLE = 4;
 
-/** The first of the goods in a row, and how many there are besides. */
+/** The first products, with the number of further ones. */
 export function ProductThumbnails({ items }: { items: ReviewableItem[] }) {
   const { more } = useReviewTexts();
-  const others = items.length - SHOWN;
+  const hiddenCount = items.length - MAX_VISIBLE;
   return (
     <View style={styles.row}>
-      {items.slice(0, SHOWN).map(({ sku, image, name }, place) => (
-        <View key={`${sku}-${place}`} style={[styles.circle, place > 0 && styles.next]}>
-          <Image source={image} fit="cover" label={name} style={styles.picture} />
-          {others > 0 && place === SHOWN - 1 && (
-            <View style={[StyleSheet.absoluteFill, styles.veil]}>
+      {items.slice(0, MAX_VISIBLE).map(({ sku, image, name }, index) => (
+        <View key={`${sku}-${index}`} style={[styles.circle, index > 0 && styles.overlapping]}>
+          <Image source={image} fit="cover" label={name} style={styles.image} />
+          {hiddenCount > 0 && index === MAX_VISIBLE - 1 && (
+            <View style={[StyleSheet.absoluteFill, styles.overlay]}>
               <VelmoraText variant="T12" mediumText center color={palette.white}>
-                {`+${others} ${more}`}
+                {`+${hiddenCount} ${more}`}
               </VelmoraText>
             </View>
           )}
@@ -41,9 +41,9 @@ const styles = StyleSheet.create({
     borderColor: palette.white,
     backgroundColor: palette.grey_10,
   },
-  next: { marginStart: -30 },
-  picture: { flex: 1 },
-  veil: {
+  overlapping: { marginStart: -30 },
+  image: { flex: 1 },
+  overlay: {
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.55)',
   },

@@ -5,13 +5,13 @@ import { ErrorTextMesage, palette, Touchable, VelmoraText } from '#/components';
 interface ReasonSelectProps {
   question: string;
   options: string[];
-  /** In the order in which they were chosen. */
+  /** In the order of selection. */
   selected: string[];
   onChange: (selected: string[]) => void;
   errorMessage?: string;
 }
 
-/** Why a delivery got its stars; several reasons can be chosen. */
+/** Multiple-choice reasons for a delivery’s rating. */
 export function ReasonSelect({
   question,
   options,
@@ -38,7 +38,7 @@ export function ReasonSelect({
             accessibilityRole="checkbox"
             accessibilityState={{ checked: selected.includes(reason) }}
             onPress={() => toggle(reason)}
-            style={[styles.chip, selected.includes(reason) && styles.chosen]}
+            style={[styles.chip, selected.includes(reason) && styles.selected]}
           >
             <VelmoraText variant="T13">{reason}</VelmoraText>
           </Touchable>
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     borderColor: palette.black,
     backgroundColor: palette.white,
   },
-  chosen: { borderColor: palette.light_green, backgroundColor: palette.green },
+  selected: { borderColor: palette.light_green, backgroundColor: palette.green },
 });

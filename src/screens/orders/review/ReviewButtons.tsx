@@ -15,7 +15,7 @@ import { getItemsToReview, getShipmentsToRate } from './pendingReviews';
 
 type ReviewKind = 'delivery' | 'product' | 'seller';
 
-/** The reviews that a delivered order still waits for. Sellers deliver in the modes 2 to 5. */
+/** The outstanding reviews of a delivered order. Delivery modes 2 to 5 are used by sellers. */
 export function getPendingReviews(order: OrderListItem): ReviewKind[] {
   if (!order.items?.some(({ status }) => status?.toLowerCase() === 'delivered')) return [];
   const isFromSeller = ['2', '3', '4', '5'].includes(order.deliveryMode ?? '');
@@ -26,8 +26,8 @@ export function getPendingReviews(order: OrderListItem): ReviewKind[] {
   ];
 }
 
-/** The words of each, and the switch that sends the shopper to the web site for it. */
-const kinds = {
+/** `hidden` is the setting that opens the website instead of the review sheet. */
+const reviewKinds = {
   delivery: {
     label: 'reviewDelivery',
     description: 'reviewHowTheDeliveryWent',
@@ -48,16 +48,17 @@ export const ReviewButtons = ({ order }: { order: OrderListItem }) =>
 
 function ReviewButton({ kind, order }: { kind: ReviewKind; order: OrderListItem }) {
   const texts = useOrderTexts();
-  const switches = useOrderConfig();
-  const row = kinds[kind];
-  const label = texts[row.label];
+  const config = useOrderConfig();
+  const review = reviewKinds[kind];
+  const label = texts[review.label];
   const [isOpening, open] = useAsyncAction(async () => {
-    if ('mode' in row && !switches[row.hidden]) return openReview(order.referenceNo, row.mode);
+    if ('mode' in review && !config[review.hidden])
+      return openReview(order.referenceNo, review.mode);
     const reference = encodeURIComponent(order.referenceNo);
     navigate('MY_ACCOUNT_WEB_VIEW', {
       url: getSiteUrl(`my-account/${kind}-review?ref=${reference}&isApp=1`),
       header: label,
-      description: texts[row.description],
+      description: texts[review.description],
     });
   });
   return (
@@ -70,16 +71,16 @@ function ReviewButton({ kind, order }: { kind: ReviewKind; order: OrderListItem 
   );
 }
 
-/** Asks for the order first: what is in it may have been reviewed elsewhere. */
+/** Reloads the order first, as it may have been reviewed on another device. */
 async function openReview(orderNo: string, mode: Sheets['review']['mode']) {
-  const isStillHere = createScreenCheck();
+  const isStillOpen = createScreenCheck();
   const { country } = store.getState().auth;
   const { success, data } = await getOrderListForReview({ country, orderNo });
   if (!success) return errorToast();
-  if (!isStillHere()) return;
+  if (!isStillOpen()) return;
 
   const [order] = data;
-  const awaited = mode === 'delivery_review' ? getShipmentsToRate : getItemsToReview;
-  if (order && awaited(order).length > 0) openSheet('review', { order, mode });
+  const getPending = mode === 'delivery_review' ? getShipmentsToRate : getItemsToReview;
+  if (order && getPending(order).length > 0) openSheet('review', { order, mode });
   else store.dispatch(ordersChanged());
 }

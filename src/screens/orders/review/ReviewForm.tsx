@@ -19,15 +19,15 @@ import { formatFullName, useReviewTexts } from './texts';
 interface ReviewFormProps {
   title: string;
   isBusy: boolean;
-  /** Everything has arrived: thanks take the place of the form. */
+  /** Replaces the form with a thank-you message. */
   isSubmitted: boolean;
   onSubmit: () => void;
   children: ReactNode;
-  /** Stands under the button. */
+  /** Shown below the button. */
   footer?: ReactNode;
 }
 
-/** What both reviews are written in. */
+/** The layout shared by delivery and product reviews. */
 export function ReviewForm(props: ReviewFormProps) {
   const { title, isBusy, isSubmitted, onSubmit, children, footer } = props;
   const { submitLabel } = useReviewTexts();

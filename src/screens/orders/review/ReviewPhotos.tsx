@@ -24,18 +24,17 @@ interface ReviewPhotosProps {
 
 const quality = 0.5;
 
-/** Up to three pictures of a product at the shopper's home. */
 export function ReviewPhotos(props: ReviewPhotosProps) {
   const texts = useReviewTexts();
   const [isChoosing, setChoosing] = useState(false);
   const [isAdding, add] = useAddPhotos(props);
-  const [isRefused, setRefused] = useState(false);
+  const [isCameraDenied, setCameraDenied] = useState(false);
   const addFrom = (source: typeof takePhoto) =>
-    add((wish) => source({ quality, ...wish }).finally(() => setChoosing(false)));
+    add((options) => source({ quality, ...options }).finally(() => setChoosing(false)));
 
-  async function addTaken() {
+  async function addFromCamera() {
     if (await requestCameraPermission()) addFrom(takePhoto);
-    else setRefused(true);
+    else setCameraDenied(true);
   }
 
   return (
@@ -64,11 +63,11 @@ export function ReviewPhotos(props: ReviewPhotosProps) {
             <Source
               icon="camera"
               label={texts.takePhoto}
-              onPress={() => void addTaken().catch(logError)}
+              onPress={() => void addFromCamera().catch(logError)}
             />
           )}
           <Source icon="picture" label={texts.choosePhoto} onPress={() => addFrom(choosePhotos)} />
-          {isRefused && <CameraPermissionNotice reason={texts.takePhoto} />}
+          {isCameraDenied && <CameraPermissionNotice reason={texts.takePhoto} />}
         </View>
       </VelmoraBottomSheet>
     </View>

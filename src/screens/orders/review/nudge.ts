@@ -7,45 +7,45 @@ import { getOrderListForReview } from '#/services/orders';
 
 import { getItemsToReview, getShipmentsToRate } from './pendingReviews';
 
-/** Which of the waiting orders was offered last, and whether there were others. */
-let offered = { index: 0, isMoreOrder: false };
+/** The last prompted order, and whether others are still waiting for a review. */
+let lastPrompt = { index: 0, isMoreOrder: false };
 
 /**
- * The order to ask about at this start of the app, if any. Each is offered at two starts, one order
- * after the other; then there is silence until the customer buys something again.
+ * Returns the order to review after this app start, if any. Each order is prompted at two starts,
+ * one order after the other. Then prompts stop until the next purchase.
  */
 export async function findOrderToReview(): Promise<Sheets['review'] | undefined> {
-  const { isEnable, count } = stateOf(await DELIVERY_REVIEW.get());
+  const { isEnable, count } = getState(await DELIVERY_REVIEW.get());
   if (!isEnable) return;
   const { country } = store.getState().auth;
   const { success, data } = await getOrderListForReview({ country });
   if (!success) return;
 
-  const orders = data.flatMap((order) => reviewOf(order) ?? []);
+  const orders = data.flatMap((order) => getPendingReview(order) ?? []);
   if (count > 2 * orders.length) return;
-  // An order that was placed in the meantime has begun the count anew.
-  await DELIVERY_REVIEW.update((kept) => ({ isEnable: true, count: stateOf(kept).count + 1 }));
-  offered = { index: Math.floor(count / 2), isMoreOrder: orders.length > 1 };
-  const review = orders[offered.index];
+  // Read the count again: an order placed in the meantime resets it.
+  await DELIVERY_REVIEW.update((saved) => ({ isEnable: true, count: getState(saved).count + 1 }));
+  lastPrompt = { index: Math.floor(count / 2), isMoreOrder: orders.length > 1 };
+  const review = orders[lastPrompt.index];
   return review && { ...review, isNudge: true };
 }
 
 type NudgeState = { isEnable: boolean; count: number };
 
-const stateOf = (kept?: Partial<NudgeState> | null): NudgeState =>
-  kept?.count === undefined
+const getState = (saved?: Partial<NudgeState> | null): NudgeState =>
+  saved?.count === undefined
     ? { isEnable: true, count: 0 }
-    : { isEnable: kept.isEnable !== false, count: kept.count };
+    : { isEnable: saved.isEnable !== false, count: saved.count };
 
-/** What an order waits for: first a word on its delivery, then on its goods. */
-function reviewOf(order: ReviewableOrder): Sheets['review'] | undefined {
+/** Deliveries are reviewed before products. */
+function getPendingReview(order: ReviewableOrder): Sheets['review'] | undefined {
   if (getShipmentsToRate(order).length > 0) return { order, mode: 'delivery_review' };
   if (getItemsToReview(order).length > 0) return { order, mode: 'product_review' };
 }
 
-/** All of an order is reviewed: the next start goes on with the next one, if there is one. */
+/** Moves on to the next order at the next app start, or stops prompting. */
 export function queueNextOrderForReview() {
-  const { index, isMoreOrder } = offered;
+  const { index, isMoreOrder } = lastPrompt;
   const next = isMoreOrder
     ? { isEnable: true, count: (index + 1) * 2 }
     : { isEnable: false, count: 0 };

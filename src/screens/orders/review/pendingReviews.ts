@@ -3,13 +3,12 @@ import type { ReviewableOrder } from '#/core/orders';
 export type ReviewableShipment = ReviewableOrder['shipmentList'][number];
 export type ReviewableItem = ReviewableShipment['items'][number];
 
-/** The shipments whose delivery was not rated yet. */
 export const getShipmentsToRate = ({ isAllShipmentReviewed, shipmentList }: ReviewableOrder) =>
   isAllShipmentReviewed === false
     ? (shipmentList ?? []).filter((shipment) => !shipment.is_delivery_reviewed)
     : [];
 
-/** The goods that were not reviewed yet, by shipment. `reviewed` names those of this moment. */
+/** Unreviewed items by shipment. `reviewed` contains SKUs submitted since the order was loaded. */
 export const getItemsToReview = (
   { isAllProductReviewed, shipmentList }: ReviewableOrder,
   reviewed: string[] = [],

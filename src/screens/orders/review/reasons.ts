@@ -7,18 +7,18 @@ interface Reasons {
   question: string;
   options: string[];
 }
-/** By the number of stars. */
+/** Keyed by the number of stars. */
 type ReasonTable = Partial<Record<number, Reasons>>;
 
-const byStars = (bad: Reasons, good: Reasons): ReasonTable => ({
-  1: bad,
-  2: bad,
-  3: bad,
-  4: good,
-  5: good,
+const byStars = (low: Reasons, high: Reasons): ReasonTable => ({
+  1: low,
+  2: low,
+  3: low,
+  4: high,
+  5: high,
 });
 
-/** Why a delivery got its stars. The order service is told these very words. */
+/** Sent to the order service as displayed. */
 export const defaultReviewOptions = {
   delivery: {
     en: byStars(
@@ -58,10 +58,10 @@ export const defaultReviewOptions = {
   },
 };
 
-const noTable: { reviewOptions?: ReasonTable } = { reviewOptions: undefined };
+const defaults: { reviewOptions?: ReasonTable } = { reviewOptions: undefined };
 
 export function useDeliveryReviewReasons(): ReasonTable {
   const language = useLanguage();
-  const { reviewOptions } = useTexts(SCREEN_NAME_HOME, COMPONENT_NAME_REVIEW_QUICKPOPUP, noTable);
+  const { reviewOptions } = useTexts(SCREEN_NAME_HOME, COMPONENT_NAME_REVIEW_QUICKPOPUP, defaults);
   return reviewOptions || defaultReviewOptions.delivery[language];
 }

@@ -21,27 +21,27 @@ import { DeliveryReviewPopup } from './DeliveryReviewPopup';
 import { findOrderToReview } from './nudge';
 
 const backend = testBackend();
-const goods = { [skuOf('cushion', 'teal')]: 1, [skuOf('table-lamp', 'sage')]: 1 };
+const items = { [skuOf('cushion', 'teal')]: 1, [skuOf('table-lamp', 'sage')]: 1 };
 
-/** A customer of this moment, whose one order has arrived. */
+/** Signs in a customer with a delivered order. */
 async function receiveOrder() {
   store.dispatch(setLogout());
   await DELIVERY_REVIEW.remove();
   await getScreensAndSettings({ language: 'en', country: 'ae' });
-  const by = 'layla@example.com';
-  const { reference } = buy(backend.shop, { customer: by, items: goods });
-  for (let station = 0; station < 3; station += 1) advanceOrder(backend.shop, reference);
-  await completeSignIn({ token: signIn(backend.shop, by) });
+  const email = 'layla@example.com';
+  const { reference } = buy(backend.shop, { customer: email, items });
+  for (let step = 0; step < 3; step += 1) advanceOrder(backend.shop, reference);
+  await completeSignIn({ token: signIn(backend.shop, email) });
   return reference;
 }
 
-const inShop = (reference: string) =>
+const getReviewState = (reference: string) =>
   reviewStateOf(
     backend.shop,
     findOrder(backend.shop, (order) => order.reference === reference)!,
   );
 
-async function open(orderNo: string, mode: Sheets['review']['mode']) {
+async function openReview(orderNo: string, mode: Sheets['review']['mode']) {
   const { data } = await getOrderListForReview({ country: 'ae', orderNo });
   const onClose = jest.fn();
   renderWithProviders(<DeliveryReviewPopup order={data![0]!} mode={mode} onClose={onClose} />);
@@ -49,31 +49,34 @@ async function open(orderNo: string, mode: Sheets['review']['mode']) {
 }
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-const star = (count: number) =>
+const selectStars = (count: number) =>
   fireEvent.press(screen.getByRole('radio', { name: `${count} out of 5 stars` }));
 
-test('a delivery is rated with reasons that belong to its stars', async () => {
+test('changing the star rating clears reasons that no longer apply', async () => {
   const reference = await receiveOrder();
-  const onClose = await open(reference, 'delivery_review');
+  const onClose = await openReview(reference, 'delivery_review');
   press('SUBMIT');
   expect(screen.getByText('Please rate the delivery')).toBeOnTheScreen();
 
-  star(2);
+  selectStars(2);
   fireEvent.press(screen.getByRole('checkbox', { name: 'Missing Delivery' }));
-  star(5);
+  selectStars(5);
   press('SUBMIT');
   expect(screen.getByText('Please choose one option')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByRole('checkbox', { name: 'Packaging' }));
   press('SUBMIT');
   await waitFor(() => expect(onClose).toHaveBeenCalled(), { timeout: 4000 });
-  expect(inShop(reference)).toEqual({ isAllShipmentReviewed: true, isAllProductReviewed: false });
+  expect(getReviewState(reference)).toEqual({
+    isAllShipmentReviewed: true,
+    isAllProductReviewed: false,
+  });
 });
 
-test('of goods reviewed together, only those whose review failed are sent again', async () => {
+test('retrying a review of several products only sends the failed ones', async () => {
   const reference = await receiveOrder();
-  const onClose = await open(reference, 'product_review');
-  star(1);
+  const onClose = await openReview(reference, 'product_review');
+  selectStars(1);
   press('SUBMIT');
   expect(screen.getByText('Please write a review')).toBeOnTheScreen();
 
@@ -82,56 +85,56 @@ test('of goods reviewed together, only those whose review failed are sent again'
   press('SUBMIT');
   await waitFor(() => expect(screen.getByDisplayValue('Scratched')).toBeEnabled());
   expect(screen.queryByText(/Thank you/)).toBeNull();
-  expect(inShop(reference).isAllProductReviewed).toBe(false);
+  expect(getReviewState(reference).isAllProductReviewed).toBe(false);
 
   press('SUBMIT');
   await waitFor(() => expect(onClose).toHaveBeenCalled(), { timeout: 4000 });
-  expect(inShop(reference).isAllProductReviewed).toBe(true);
+  expect(getReviewState(reference).isAllProductReviewed).toBe(true);
   expect(await DELIVERY_REVIEW.get()).toEqual({ isEnable: false, count: 0 });
 });
 
-test('a review is not written in the name of somebody who has signed out', async () => {
-  const onClose = await open(await receiveOrder(), 'product_review');
+test('the review sheet closes when the customer signs out', async () => {
+  const onClose = await openReview(await receiveOrder(), 'product_review');
   act(() => void store.dispatch(setLogout()));
   await waitFor(() => expect(onClose).toHaveBeenCalled());
 });
 
-test('who has refused the camera reads where to allow it', async () => {
+test('denied camera access shows a button to open the settings', async () => {
   jest.spyOn(photos, 'requestCameraPermission').mockResolvedValue(false);
-  await open(await receiveOrder(), 'product_review');
+  await openReview(await receiveOrder(), 'product_review');
   press(/Click Here/);
   press('Upload your images');
   press('Take Photo');
   expect(await screen.findByRole('button', { name: 'Open settings' })).toBeOnTheScreen();
 });
 
-test('each waiting order is offered at two starts, then there is silence', async () => {
+test('each unreviewed order is prompted at two app starts, then prompts stop', async () => {
   await receiveOrder();
   const { data } = await getOrderListForReview({ country: 'ae' });
-  const waiting = data!.filter(
+  const pendingOrders = data!.filter(
     (order) => !order.isAllShipmentReviewed || !order.isAllProductReviewed,
   );
-  const offered = [];
-  for (let start = 0; start < 2 * waiting.length + 2; start += 1) {
-    offered.push((await findOrderToReview())?.order.OrderNumber);
+  const prompted = [];
+  for (let start = 0; start < 2 * pendingOrders.length + 2; start += 1) {
+    prompted.push((await findOrderToReview())?.order.OrderNumber);
   }
-  const twice = waiting.flatMap(({ OrderNumber }) => [OrderNumber, OrderNumber]);
-  expect(offered).toEqual([...twice, undefined, undefined]);
-  expect((await DELIVERY_REVIEW.get())?.count).toBe(2 * waiting.length + 1);
+  const expected = pendingOrders.flatMap(({ OrderNumber }) => [OrderNumber, OrderNumber]);
+  expect(prompted).toEqual([...expected, undefined, undefined]);
+  expect((await DELIVERY_REVIEW.get())?.count).toBe(2 * pendingOrders.length + 1);
 });
 
-test('a review whose answer got lost does not stand twice on the page of the product', async () => {
+test('a review isn’t duplicated if its response was lost', async () => {
   const reference = await receiveOrder();
-  const onClose = await open(reference, 'product_review');
-  star(4);
+  const onClose = await openReview(reference, 'product_review');
+  selectStars(4);
   backend.faults.set({ service: 'catalogue', operation: 'addRatingReview', kind: 'lost' });
   press('SUBMIT');
-  await waitFor(() => expect(inShop(reference).isAllProductReviewed).toBe(true));
+  await waitFor(() => expect(getReviewState(reference).isAllProductReviewed).toBe(true));
   await waitFor(() => expect(screen.getByPlaceholderText(/feedback/)).toBeEnabled());
   press('SUBMIT');
   await waitFor(() => expect(onClose).toHaveBeenCalled(), { timeout: 4000 });
 
   const lamp = findProduct(backend.shop, skuOf('table-lamp', 'sage'))!;
-  const here = reviewsOf(backend.shop, lamp).filter(({ orderId }) => orderId === reference);
-  expect(here).toHaveLength(1);
+  const reviews = reviewsOf(backend.shop, lamp).filter(({ orderId }) => orderId === reference);
+  expect(reviews).toHaveLength(1);
 });

@@ -15,7 +15,7 @@ export interface Review {
   photos: DeviceFile[];
 }
 
-/** Gives the products whose review has failed. */
+/** Returns the SKUs whose review failed. */
 export async function sendReviews(
   skus: string[],
   orderId: string,
@@ -34,19 +34,21 @@ export async function sendReviews(
     reviewBy: { name: formatFullName(customer), email: customer?.email, customerId: customer?._id },
     ...(photos.length > 0 && { media: photos.map((file) => ({ file })) }),
   };
-  const answers = await Promise.all(
+  const results = await Promise.all(
     skus.map((typeId) => createProductReview({ ratingReview: { ...shared, typeId } })),
   );
   store.dispatch(ordersChanged());
-  return skus.filter((_, place) => !answers[place]?.success);
+  return skus.filter((_, index) => !results[index]?.success);
 }
 
-/** No answer does not mean no: what seemed to fail must not stand twice on the product's page. */
+/**
+ * A review may have been saved although its response was lost, so check before sending it again.
+ */
 export async function findUnreviewedSkus(skus: string[], orderNo: string): Promise<string[]> {
   const { country } = store.getState().auth;
   const { data } = await getOrderListForReview({ country, orderNo });
   const order = data?.[0];
   if (!order) return skus;
-  const awaited = getItemsToReview(order).flat();
-  return skus.filter((each) => awaited.some(({ sku }) => sku === each));
+  const pendingItems = getItemsToReview(order).flat();
+  return skus.filter((each) => pendingItems.some(({ sku }) => sku === each));
 }

@@ -40,7 +40,6 @@ const defaults = {
 export const useReviewTexts = () =>
   useTexts(SCREEN_NAME_HOME, COMPONENT_NAME_REVIEW_QUICKPOPUP, defaults);
 
-/** The customer as reviews are signed. */
 export const formatFullName = (customer?: {
   firstName?: string | null;
   lastName?: string | null;

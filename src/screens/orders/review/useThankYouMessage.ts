@@ -6,10 +6,10 @@ import type { Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
 import { wait } from '#/core/wait';
 
-/** Thanks for a review, long enough to be read, before the form goes on. */
+/** Reports the review and shows a thank-you message for a second. */
 export function useThankYouMessage(
   cta: Sheets['review']['mode'],
-): [isSent: boolean, thank: () => Promise<void>] {
+): [isSent: boolean, showThanks: () => Promise<void>] {
   const [isSent, setSent] = useState(false);
   return [
     isSent,

@@ -19,25 +19,26 @@ import { confirmMutation } from '#/services/confirmMutation';
 import { useOrderConfig, useOrderTexts } from '../texts';
 import { type ShipmentStatusKey, statusChecker } from './status';
 
-/** Lets the shopper tell that a shipment has arrived. */
+/** Lets customers confirm that a shipment has arrived. */
 export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipmentNo'>) {
   const texts = useOrderTexts();
   const { hideVerificationButtonNew, enableEncryption } = useOrderConfig();
   const country = useAppSelector((state) => state.auth.country);
-  const [isAsking, setAsking] = useState(false);
+  const [isDialogOpen, setDialogOpen] = useState(false);
   const [isConfirming, confirm] = useAsyncAction(async () => {
-    setAsking(false);
-    if (await confirmMutation(await send(), hasArrived)) successToast(texts.deliveryConfirmedLabel);
+    setDialogOpen(false);
+    if (await confirmMutation(await sendConfirmation(), checkIsDelivered))
+      successToast(texts.deliveryConfirmedLabel);
     else errorToast(texts.deliveryConfirmationFailed);
   });
 
-  function send() {
+  function sendConfirmation() {
     if (checkIsBackToBack(shipmentNo)) return backToBackDeliveryConfirm(shipmentNo);
     if (enableEncryption) return deliveryConfirm(shipmentNo, country);
     return deliveryConfirmWithoutEncryption(shipmentNo);
   }
 
-  async function hasArrived() {
+  async function checkIsDelivered() {
     const { data } = await getTrackingDetails({ reference_no: shipmentNo });
     return !!data?.trackingInfo?.some(({ statusCode }) => statusCode === 'delivered');
   }
@@ -46,7 +47,7 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
   return (
     <View style={styles.confirmation}>
       <Icon name="parcel" size={24} color="#1592E6" />
-      <View style={styles.words}>
+      <View style={styles.text}>
         <VelmoraText variant="T14" bold>
           {texts.didYouReceived}
         </VelmoraText>
@@ -56,7 +57,7 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
       </View>
       <Touchable
         label={labelFor(texts.yesReceived, shipmentNo)}
-        onPress={() => setAsking(true)}
+        onPress={() => setDialogOpen(true)}
         disabled={isConfirming}
         style={styles.yes}
       >
@@ -69,28 +70,29 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
         )}
       </Touchable>
       <AlertModal
-        visible={isAsking}
+        visible={isDialogOpen}
         header={texts.warningLabel}
         description={texts.areYouSure}
         mainButton={{ enabled: true, label: texts.okLabel }}
         mainButtonPress={confirm}
         cancelButton={{ enabled: true, label: texts.cancelLabel }}
-        onClose={() => setAsking(false)}
+        onClose={() => setDialogOpen(false)}
       />
     </View>
   );
 }
 
-/** A shipment that may have arrived, which the delivery service knows. */
+/** True for online shipments that may have arrived and have a delivery service reference. */
 export const canConfirmDelivery = ({
   shipment: { status, lsReference },
   isStoreOrder,
 }: {
   shipment: ShipmentRecord;
   isStoreOrder?: boolean;
-}) => !isStoreOrder && !!lsReference && !settled.includes(statusChecker(status).status);
+}) =>
+  !isStoreOrder && !!lsReference && !nonConfirmableStatuses.includes(statusChecker(status).status);
 
-const settled: ShipmentStatusKey[] = [
+const nonConfirmableStatuses: ShipmentStatusKey[] = [
   'pending',
   'processing',
   'confirmed',
@@ -110,7 +112,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: '#1592E6',
   },
-  words: { flex: 1, gap: 4 },
+  text: { flex: 1, gap: 4 },
   yes: {
     minHeight: 44,
     minWidth: 96,

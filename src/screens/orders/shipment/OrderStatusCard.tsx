@@ -18,7 +18,9 @@ const defaults = {
 };
 
 const green = '#20CB81';
-const rows: Partial<Record<ShipmentStatusKey, { text: keyof typeof defaults; color: string }>> = {
+const statusRows: Partial<
+  Record<ShipmentStatusKey, { text: keyof typeof defaults; color: string }>
+> = {
   pending: { text: 't_pendingLabel', color: '#FFA500' },
   confirmed: { text: 't_confirmed', color: palette.black },
   delivered: { text: 't_delivered', color: green },
@@ -31,17 +33,17 @@ const rows: Partial<Record<ShipmentStatusKey, { text: keyof typeof defaults; col
 
 interface OrderStatusCardProps {
   status?: string;
-  /** When it comes or came; a cancelled shipment does not come. */
+  /** Hidden for cancelled and returned shipments. */
   time: string;
 }
 
-/** Where a shipment is, and when it comes. A status without a word of its own shows only the time. */
+/** The status and delivery time. Only the time is shown for other statuses. */
 export function OrderStatusCard({ status, time }: OrderStatusCardProps) {
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults, 'mobileAppSpecific');
   const key = statusChecker(status).status;
-  const row = rows[key];
-  const shownTime = ['canceled', 'cancelpending', 'return'].includes(key) ? '' : time;
-  if (!row && !shownTime) return null;
+  const row = statusRows[key];
+  const displayedTime = ['canceled', 'cancelpending', 'return'].includes(key) ? '' : time;
+  if (!row && !displayedTime) return null;
   return (
     <View style={styles.box}>
       <VelmoraText variant="T11">
@@ -50,7 +52,7 @@ export function OrderStatusCard({ status, time }: OrderStatusCardProps) {
             {`${texts[row.text]} `}
           </VelmoraText>
         )}
-        {shownTime}
+        {displayedTime}
       </VelmoraText>
     </View>
   );

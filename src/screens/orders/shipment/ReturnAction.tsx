@@ -17,8 +17,8 @@ import { getReturnableQty } from '../returns/request/choices';
 import { useOrderTexts } from '../texts';
 
 const returnTexts = { ordersListDescription: 'This item cannot be returned or exchanged' };
-const returnSwitches = { showNonReturnInOrdersList: true };
-const countrySwitches = {
+const resolutionConfig = { showNonReturnInOrdersList: true };
+const returnConfig = {
   enableReturn: forEveryCountry(true) as ByCountry<boolean>,
 };
 
@@ -27,16 +27,16 @@ interface ReturnActionProps {
   orderReference: string;
 }
 
-/** The way to send a line back, or a word that it cannot be sent back. */
+/** A button to return the item, or a note that it can’t be returned. */
 export function ReturnAction({ line, orderReference }: ReturnActionProps) {
   const { returnRequestLabel } = useOrderTexts();
   const { ordersListDescription } = useTexts(SCREEN_NAME_PDP, ORDER_RESOLUTION, returnTexts);
   const { showNonReturnInOrdersList } = useConfig(
     SCREEN_NAME_PDP,
     ORDER_RESOLUTION,
-    returnSwitches,
+    resolutionConfig,
   );
-  const { enableReturn } = useConfig(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, countrySwitches);
+  const { enableReturn } = useConfig(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, returnConfig);
   const country = useAppSelector((state) => state.auth.country);
   const { isStoreOrder, isCnc, awsNo } = useParams<'MyOrderDetails'>();
   if (!line.isReturnable) {

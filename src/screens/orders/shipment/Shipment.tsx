@@ -21,7 +21,7 @@ interface ShipmentProps {
   shipment: ShipmentRecord;
   orderReference: string;
   orderDate?: string;
-  /** Its place among the order's shipments, from 1. */
+  /** Position among the order’s shipments, starting at 1. */
   current: number;
   length: number;
   currency?: string;
@@ -30,7 +30,7 @@ interface ShipmentProps {
   rescheduleLink?: string;
 }
 
-/** One shipment of an order: where it is, what is in it, and what can be done about it. */
+/** A shipment with its status, items and actions. */
 export function Shipment(props: ShipmentProps) {
   const { shipment, orderReference, current, length, currency, giftCards, isStoreOrder } = props;
   const texts = useOrderTexts();
@@ -71,7 +71,7 @@ export function Shipment(props: ShipmentProps) {
   );
 }
 
-/** What a store delivers is rescheduled on a page of its own. */
+/** Store deliveries are rescheduled on the website. */
 function StoreReschedule({ shipment, isStoreOrder, rescheduleLink }: ShipmentProps) {
   const { rescheduleDelivery } = useOrderTexts();
   const country = useAppSelector((state) => state.auth.country);
@@ -109,7 +109,7 @@ function Invoice({ shipment: { shipmentNo, invoiceEligible } }: ShipmentProps) {
 const styles = StyleSheet.create({
   card: { gap: 14, paddingHorizontal: 16, paddingVertical: 16, backgroundColor: palette.white },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  // Often there is nothing to be done, and then no room for it.
+  // Offsets the card’s gap if there are no actions.
   actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, marginTop: -14 },
   action: { marginTop: 14 },
 });

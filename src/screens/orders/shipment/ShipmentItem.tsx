@@ -20,7 +20,7 @@ interface ShipmentItemProps {
   shipment: ShipmentRecord;
   orderReference: string;
   currency?: string;
-  /** Given in an order of gift cards. */
+  /** Set for gift card orders. */
   giftCard?: OrderedGiftCard;
 }
 
@@ -41,7 +41,7 @@ export function ShipmentItem(props: ShipmentItemProps) {
   );
 }
 
-interface Pressable {
+interface PressableProps {
   onPress: () => void;
 }
 
@@ -49,9 +49,9 @@ function Product({
   line,
   currency,
   onPress,
-}: Pick<ShipmentItemProps, 'line' | 'currency'> & Pressable) {
+}: Pick<ShipmentItemProps, 'line' | 'currency'> & PressableProps) {
   const texts = useOrderTexts();
-  const sizeOf = useFormatCustomSize();
+  const formatSize = useFormatCustomSize();
   const { image, name, sku, qtyOrdered } = line;
   const price = getUnitPrice(line.specialPrice, line.customizationInfo);
   return (
@@ -61,7 +61,7 @@ function Product({
       name={name && `${texts.name} ${name}`}
       details={[
         sku && `${texts.t_itemCode} ${sku}`,
-        sizeOf(line.customizationInfo),
+        formatSize(line.customizationInfo),
         !!qtyOrdered && `${texts.qty}: ${qtyOrdered}`,
       ]}
       price={price ? formatMoney(currency, price) : undefined}
@@ -70,27 +70,27 @@ function Product({
   );
 }
 
-const notes: Partial<Record<ShipmentStatusKey, keyof ReturnType<typeof useOrderTexts>>> = {
+const noteKeys: Partial<Record<ShipmentStatusKey, keyof ReturnType<typeof useOrderTexts>>> = {
   canceled: 'itemcancelledLabel',
   cancelpending: 'requestedForCancellationLabel',
   cancelrejected: 'cancelrejectedLabel',
 };
-const cancelSwitches = {
+const cancellationConfig = {
   mobilaAppCancellationFlags: { ae: true } as ByCountry<boolean>,
 };
 
 function Cancellation({ line, shipment, orderReference }: ShipmentItemProps) {
   const texts = useOrderTexts();
   const { cancelStatuses } = useOrderConfig();
-  const { mobilaAppCancellationFlags: isOn } = useConfig(
+  const { mobilaAppCancellationFlags: isEnabled } = useConfig(
     SCREEN_NAME_MY_ACCOUNT,
     CANCEL_ITEM_SCREEN,
-    cancelSwitches,
+    cancellationConfig,
   );
   const country = useAppSelector((state) => state.auth.country);
   const { status } = statusChecker(line.status);
-  const note = notes[status];
-  if (!isOn[country] || !cancelStatuses.includes(status)) return null;
+  const note = noteKeys[status];
+  if (!isEnabled[country] || !cancelStatuses.includes(status)) return null;
   const { shipmentNo, lsReference } = shipment;
   const { sku, lineNumber } = line;
   const item = { sku, lineNumber, orderNo: orderReference, lsReference, shipmentNo };
@@ -110,7 +110,7 @@ function Cancellation({ line, shipment, orderReference }: ShipmentItemProps) {
   );
 }
 
-function GiftCard({ card, onPress }: { card: OrderedGiftCard } & Pressable) {
+function GiftCard({ card, onPress }: { card: OrderedGiftCard } & PressableProps) {
   const texts = useOrderTexts();
   const { recipientInfo: recipient, productImage, productName, giftCardName } = card;
   const rows = [

@@ -29,7 +29,7 @@ const templates: Partial<Record<string, keyof Texts>> = {
   [SHIPMENT_STATUS_DELIVERED]: 'deliveredOnMobileV2',
 };
 
-/** When a shipment comes or came, as its status wants it said. */
+/** Formats the delivery time with the template for the shipment’s status. */
 export function formatDeliveryTime(shipment: ShipmentRecord, texts: Texts): string {
   const { status = '', deliveryDate, expectedDeliveryDate, deliveryTimeSlot } = shipment;
   if (deliveryDate) {

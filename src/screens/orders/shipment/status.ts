@@ -2,7 +2,7 @@ import { CANCEL_ITEM_SCREEN, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/scr
 import type { ShipmentRecord } from '#/core/records/orders';
 import { readTexts } from '#/core/settings';
 
-/** The order service's own words, compared as they stand. */
+/** Statuses as returned by the order service. */
 export const SHIPMENT_STATUS_DELIVERY_SCHEDULED = 'Delivery Scheduled';
 export const SHIPMENT_STATUS_RESHEDULED = 'Rescheduled';
 export const SHIPMENT_STATUS_PARTIALLY_DELIVERED = 'Partially Delivered';
@@ -34,14 +34,14 @@ const defaults = {
   cancellationProgressLabel: 'Cancellation in progress',
 };
 
-type Spelling = { status: ShipmentStatusKey; text: keyof typeof defaults } | FixedSpelling;
-interface FixedSpelling {
+type StatusEntry = { status: ShipmentStatusKey; text: keyof typeof defaults } | StatusLabel;
+interface StatusLabel {
   status: ShipmentStatusKey;
   label: string;
 }
 
-/** Every spelling that is known, in lower case, without spaces, hyphens and underscores. */
-const spellings: Partial<Record<string, Spelling>> = {
+/** Keyed by the status in lower case, without spaces, hyphens or underscores. */
+const statusEntries: Partial<Record<string, StatusEntry>> = {
   pending: { status: 'pending', text: 'pendingLabel' },
   processing: { status: 'processing', text: 'processingLabel' },
   delivered: { status: 'delivered', text: 'deliveredLabel' },
@@ -57,22 +57,22 @@ const spellings: Partial<Record<string, Spelling>> = {
   partiallydelivered: { status: 'partiallydelivered', label: 'Partially Delivered' },
 };
 
-/** What a status means, however it is written, and how it is called. */
-export function statusChecker(raw?: string | null): FixedSpelling {
-  const known = spellings[(raw ?? '').toLowerCase().replace(/[\s_-]+/g, '')];
-  if (!known) return { status: '', label: '' };
-  if ('label' in known) return known;
+/** Normalises a status and returns its label. */
+export function statusChecker(raw?: string | null): StatusLabel {
+  const entry = statusEntries[(raw ?? '').toLowerCase().replace(/[\s_-]+/g, '')];
+  if (!entry) return { status: '', label: '' };
+  if ('label' in entry) return entry;
   const texts = readTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults);
-  return { status: known.status, label: texts[known.text] };
+  return { status: entry.status, label: texts[entry.text] };
 }
 
-/** A status for those who read it. The order service writes only English. */
+/** Returns a status for display. The order service only returns English. */
 export function getStatusText(raw: string, language: string): string {
-  const arabic = language === 'ar' && inArabic[raw.toLowerCase()];
-  return arabic || raw.charAt(0).toUpperCase() + raw.slice(1);
+  const translation = language === 'ar' && arabicTexts[raw.toLowerCase()];
+  return translation || raw.charAt(0).toUpperCase() + raw.slice(1);
 }
 
-const inArabic: Partial<Record<string, string>> = {
+const arabicTexts: Partial<Record<string, string>> = {
   pending: 'قيد الانتظار',
   processing: 'قيد المعالجة',
   confirmed: 'مؤكد',
@@ -86,13 +86,16 @@ const inArabic: Partial<Record<string, string>> = {
   'cancel pending': 'الإلغاء قيد التنفيذ',
 };
 
-const calledOff: ShipmentStatusKey[] = ['canceled', 'cancelpending'];
+const cancelledStatuses: ShipmentStatusKey[] = ['canceled', 'cancelpending'];
 
-/** A shipment of which nothing comes any more, whatever the order service says of the whole. */
+/**
+ * Marks a shipment as cancelled if all of its items are, whatever the order service returns for the
+ * shipment.
+ */
 export function withCancelledStatus(shipment: ShipmentRecord): ShipmentRecord {
   const statuses = (shipment.items ?? []).map(({ status }) => status);
   const keys = statuses.map((status) => statusChecker(status).status);
-  if (keys.length === 0 || !keys.every((key) => calledOff.includes(key))) return shipment;
-  const pending = keys.indexOf('cancelpending');
-  return { ...shipment, status: statuses[Math.max(0, pending)] };
+  if (keys.length === 0 || !keys.every((key) => cancelledStatuses.includes(key))) return shipment;
+  const pendingIndex = keys.indexOf('cancelpending');
+  return { ...shipment, status: statuses[Math.max(0, pendingIndex)] };
 }

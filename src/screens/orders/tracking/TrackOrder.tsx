@@ -9,11 +9,11 @@ import { TrackOrderUI } from './TrackOrderUI';
 
 const label = { en: 'Shipments', ar: 'الشحنات' };
 
-/** The customer's shipments on their way, one card each. */
+/** A carousel of the customer’s shipments in delivery. */
 export function TrackOrder({ shipments = [] }: { shipments?: TrackedShipment[] }) {
   const { width } = useFrameSize();
   const [activeSections, setActiveSections] = useState(true);
-  const [place, setPlace] = useState(0);
+  const [currentIndex, setCurrentIndex] = useState(0);
   const [heights, setHeights] = useState<Record<number, number>>({});
   return (
     <View style={styles.strip}>
@@ -21,14 +21,14 @@ export function TrackOrder({ shipments = [] }: { shipments?: TrackedShipment[] }
         label={label[useLanguage()]}
         items={shipments}
         width={width}
-        // The cards are as high as what they tell, and the strip as the highest of them.
+        // The carousel is as high as its highest card.
         height={Math.max(44, ...Object.values(heights))}
         duration={1000}
-        onSettle={setPlace}
+        onSettle={setCurrentIndex}
         renderItem={(shipment, index) => (
           <View
             onLayout={({ nativeEvent: { layout } }) =>
-              setHeights((known) => ({ ...known, [index]: layout.height }))
+              setHeights((current) => ({ ...current, [index]: layout.height }))
             }
           >
             <TrackOrderUI
@@ -42,7 +42,7 @@ export function TrackOrder({ shipments = [] }: { shipments?: TrackedShipment[] }
       {shipments.length > 1 && (
         <View style={styles.dots}>
           {shipments.map((_, index) => (
-            <PaginationDots key={index} selected={index === place} />
+            <PaginationDots key={index} selected={index === currentIndex} />
           ))}
         </View>
       )}

@@ -1,6 +1,6 @@
 import { Header, palette, Screen } from '#/components';
 
-/** Where links to the tracking of an order end. */
+/** Target of deep links to order tracking. */
 export const TrackOrderScreen = () => (
   <Screen
     header={<Header label="Track Order" extraStyle={{ height: 60 }} />}

@@ -14,30 +14,31 @@ import { getHeaderText, type TrackingState, getTrackingState } from './shipment'
 import { TrackingSteps } from './TrackingSteps';
 import { type TrackTexts, useTrackTexts } from './texts';
 
-/** How long a card stays open by itself. */
-const OPEN_FOR = 8000;
+/** Collapses the cards after this time. */
+const COLLAPSE_DELAY = 8000;
 
 interface TrackOrderUIProps {
   shipment: TrackedShipment;
-  /** Whether the cards are open: all of them, or none. */
+  /** All cards are expanded or collapsed together. */
   activeSections: boolean;
-  setActiveSections: (areOpen: boolean) => void;
+  setActiveSections: (isExpanded: boolean) => void;
 }
 
-/** One shipment: where it is, when it comes, and the ways to its order. */
+/** A shipment with its status, arrival time and links. */
 export function TrackOrderUI(props: TrackOrderUIProps) {
   const { shipment, activeSections, setActiveSections } = props;
   const texts = useTrackTexts();
   const state = getTrackingState(shipment, texts, useLanguage());
-  const collapse = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const mayClose = useCanAutoplay();
+  const collapseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const canAutoCollapse = useCanAutoplay();
   useEffect(() => {
-    if (mayClose) collapse.current = setTimeout(() => setActiveSections(false), OPEN_FOR);
-    return () => clearTimeout(collapse.current);
-  }, [setActiveSections, mayClose]);
+    if (canAutoCollapse)
+      collapseTimer.current = setTimeout(() => setActiveSections(false), COLLAPSE_DELAY);
+    return () => clearTimeout(collapseTimer.current);
+  }, [setActiveSections, canAutoCollapse]);
 
   function toggle() {
-    clearTimeout(collapse.current);
+    clearTimeout(collapseTimer.current);
     setActiveSections(!activeSections);
   }
   const isDelivered = state.currentStatus === 'delivered';
@@ -69,26 +70,27 @@ export function TrackOrderUI(props: TrackOrderUIProps) {
   );
 }
 
-interface PartProps {
+interface SectionProps {
   shipment: TrackedShipment;
   state: TrackingState;
   texts: TrackTexts;
 }
 
-function Body({ shipment, state, texts }: PartProps) {
-  const { currentStatus, statusLabel, date, steps, place } = state;
+function Body({ shipment, state, texts }: SectionProps) {
+  const { currentStatus, statusLabel, date, steps, currentStep } = state;
   if (currentStatus === 'delivered') {
     if (!date) return null;
-    const news = texts.deliveryUpdateLabel
+    const updateText = texts.deliveryUpdateLabel
       .replace('{currentStatus}', () => statusLabel)
       .replace('{deliveryDate}', () => date);
     return (
-      <View style={styles.news}>
-        <HtmlText html={news} variant="T12" />
+      <View style={styles.update}>
+        <HtmlText html={updateText} variant="T12" />
       </View>
     );
   }
-  if (currentStatus !== 'start_trip') return <TrackingSteps steps={steps} place={place} />;
+  if (currentStatus !== 'start_trip')
+    return <TrackingSteps steps={steps} currentStep={currentStep} />;
   return (
     <View style={styles.live}>
       <Illustration name="liveTracking" size={64} />
@@ -105,9 +107,9 @@ function Body({ shipment, state, texts }: PartProps) {
   );
 }
 
-function Links({ shipment, state, texts }: PartProps) {
+function Links({ shipment, state, texts }: SectionProps) {
   const { deliveryTimeSlot = '', rescheduleLink } = shipment;
-  const arrival =
+  const arrivalText =
     state.date &&
     replaceVariables(texts.footerLabel, {
       deliveryDate: state.date,
@@ -117,7 +119,7 @@ function Links({ shipment, state, texts }: PartProps) {
     <View style={styles.links}>
       <Touchable onPress={() => openOrder(shipment, state)} hitSlop={10}>
         <VelmoraText variant="T11">
-          {arrival ? `${arrival} ` : null}
+          {arrivalText ? `${arrivalText} ` : null}
           <VelmoraText variant="T11" underline>
             {texts.clickHere}
           </VelmoraText>
@@ -138,7 +140,7 @@ function Links({ shipment, state, texts }: PartProps) {
 const styles = StyleSheet.create({
   card: { gap: 10, paddingHorizontal: 16, paddingVertical: 8 },
   header: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  news: { padding: 10, borderRadius: 8, backgroundColor: palette.white },
+  update: { padding: 10, borderRadius: 8, backgroundColor: palette.white },
   live: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
   liveButton: {
     minHeight: 40,

@@ -5,21 +5,22 @@ import type { ShipmentStatus } from '#/core/orders';
 
 interface TrackingStepsProps {
   steps: ShipmentStatus[];
-  /** The station that was reached. */
-  place: number;
+  /** The last completed step. */
+  currentStep: number;
 }
 
-/** The way of a shipment from the order to the door. */
-export const TrackingSteps = ({ steps, place }: TrackingStepsProps) => (
-  <View style={styles.stations}>
+export const TrackingSteps = ({ steps, currentStep }: TrackingStepsProps) => (
+  <View style={styles.steps}>
     {steps.map(({ label, orderNo }, index) => {
-      const isReached = orderNo <= place;
-      const next = steps[index + 1];
+      const isCompleted = orderNo <= currentStep;
+      const nextStep = steps[index + 1];
       return (
-        <View key={label} style={styles.station}>
-          {/* Drawn before both marks that it joins, it ends at their edges. */}
-          {next && <View style={[styles.line, next.orderNo <= place && styles.reachedLine]} />}
-          <View style={[styles.mark, isReached && styles.reached]}>
+        <View key={label} style={styles.step}>
+          {/* Rendered first, so that the marks cover the ends of the line. */}
+          {nextStep && (
+            <View style={[styles.line, nextStep.orderNo <= currentStep && styles.reachedLine]} />
+          )}
+          <View style={[styles.mark, isCompleted && styles.reached]}>
             <Icon name="check" size={10} color={palette.white} />
           </View>
           <VelmoraText variant="T11" center color="#3C3D3F" style={styles.label}>
@@ -32,8 +33,8 @@ export const TrackingSteps = ({ steps, place }: TrackingStepsProps) => (
 );
 
 const styles = StyleSheet.create({
-  stations: { flexDirection: 'row' },
-  station: { flex: 1, alignItems: 'center', gap: 4 },
+  steps: { flexDirection: 'row' },
+  step: { flex: 1, alignItems: 'center', gap: 4 },
   line: {
     position: 'absolute',
     top: 7,

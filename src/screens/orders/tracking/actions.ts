@@ -8,8 +8,7 @@ import { marketing } from '#/platform/marketing';
 
 import { isCnc, isStoreOrder, type TrackingState } from './shipment';
 
-/** What the marketing service hears of a shopper who looks up a shipment. */
-const reportOf = (shipment: TrackedShipment, current_order_status?: string) => ({
+const getEventParams = (shipment: TrackedShipment, current_order_status?: string) => ({
   email: store.getState().auth.userProfile?.email,
   currentDate: String(new Date()),
   current_order_status,
@@ -21,7 +20,7 @@ const reportOf = (shipment: TrackedShipment, current_order_status?: string) => (
 });
 
 export function openOrder(shipment: TrackedShipment, { code }: TrackingState) {
-  marketing.track('FAREYE_LIVE_TRACK', reportOf(shipment, code));
+  marketing.track('FAREYE_LIVE_TRACK', getEventParams(shipment, code));
   const { OrderNumber = '', created, awsNo, rescheduleLink } = shipment;
   push('MyOrderDetails', {
     item: { referenceNo: OrderNumber, createdAt: created },
@@ -36,13 +35,16 @@ export async function openLiveTracking(
   shipment: TrackedShipment,
   { currentStatus }: TrackingState,
 ) {
-  marketing.track('TRACK_ORDER_EVENT', reportOf(shipment, currentStatus));
+  marketing.track('TRACK_ORDER_EVENT', getEventParams(shipment, currentStatus));
   await openUrl(shipment.trackingLink ?? '');
 }
 
-/** The page may have moved the delivery; its services need a moment to tell so. */
-export async function openReschedule(address: string) {
-  await openUrl(address);
+/**
+ * The delivery may have been rescheduled on the website, which takes a moment to reach the
+ * services.
+ */
+export async function openReschedule(url: string) {
+  await openUrl(url);
   await wait(800);
   store.dispatch(ordersChanged());
 }

@@ -4,35 +4,36 @@ import type { TrackedShipment } from '#/core/records/orders';
 
 import type { TrackTexts } from './texts';
 
-/** Where a shipment is, as its card tells it. */
 export function getTrackingState(shipment: TrackedShipment, texts: TrackTexts, language: string) {
-  const known = Object.keys(texts.statusMapLabels);
-  const event = shipment.trackingInfo?.find(({ statusCode = '' }) => known.includes(statusCode));
+  const knownStatuses = Object.keys(texts.statusMapLabels);
+  const event = shipment.trackingInfo?.find(({ statusCode = '' }) =>
+    knownStatuses.includes(statusCode),
+  );
   const currentStatus = event?.statusCode?.toLowerCase() ?? '';
-  const stations: Partial<Record<string, ShipmentStatus>> = isCnc(shipment)
+  const stepsByStatus: Partial<Record<string, ShipmentStatus>> = isCnc(shipment)
     ? texts.cncLabels
     : texts.labels;
-  const station = stations[currentStatus];
+  const status = stepsByStatus[currentStatus];
   return {
-    /** As the order service tells it. */
+    /** Original status code of the order service. */
     code: event?.statusCode,
     currentStatus,
-    statusLabel: station?.[language === 'ar' ? 'label_ar' : 'label_en'] ?? '',
-    steps: Object.values(stations)
+    statusLabel: status?.[language === 'ar' ? 'label_ar' : 'label_en'] ?? '',
+    steps: Object.values(stepsByStatus)
       .filter((each) => each !== undefined)
       .sort((one, other) => one.orderNo - other.orderNo),
-    place: station?.orderNo ?? 0,
+    currentStep: status?.orderNo ?? 0,
     date: dateCheker(shipment.deliveryDate) ?? '',
   };
 }
 
 export type TrackingState = ReturnType<typeof getTrackingState>;
 
-/** Collected in a store. */
+/** Click & collect. */
 export const isCnc = ({ referenceNumber = '' }: TrackedShipment) => /cnc/i.test(referenceNumber);
 export const isStoreOrder = ({ onlineOrder = '' }: TrackedShipment) => /^no$/i.test(onlineOrder);
 
-/** The sentence over a shipment; each template gets only its own values. */
+/** The card’s header. Each template only receives its own variables. */
 export function getHeaderText(shipment: TrackedShipment, currentStatus: string, texts: TrackTexts) {
   const { OrderNumber: orderNumber, referenceNumber, shipmentSerialNo, totalShipments } = shipment;
   if (!orderNumber) return ' ';

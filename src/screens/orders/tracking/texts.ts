@@ -3,7 +3,7 @@ import { cncStatusMap, statusMap } from '#/core/orders';
 import { useTexts } from '#/core/settings';
 
 const defaults = {
-  /** The stations that count, and those of the two ways to get an order. */
+  /** Recognised statuses, and the steps for home delivery and for click & collect. */
   statusMapLabels: statusMap,
   labels: statusMap,
   cncLabels: cncStatusMap,

@@ -16,7 +16,6 @@ import { useReturnTexts } from '../texts';
 import { getMessageByStatus } from './refundMessages';
 import { UserReturnInfo } from './UserReturnInfo';
 
-/** One return: how far it is, what becomes of the money, and what was asked for. */
 export function ReturnItemDetails() {
   const route = useParams<'RETURN_ITEM_DETAILS'>();
   const texts = useReturnTexts();
@@ -51,9 +50,9 @@ function Details() {
   const { currency = getCountryData({ country })?.currency, statuses } = history ?? {};
   const steps = statuses ?? [];
   const current = getCurrentStep(steps);
-  // What was paid in parts goes back in parts.
-  const parts = steps.find(({ statusKey }) => statusKey === 'refundcredited')?.remark;
-  const refund = getMessageByStatus(current ?? {}, currency, {
+  // Orders paid with several methods are refunded to each of them.
+  const splitRefund = steps.find(({ statusKey }) => statusKey === 'refundcredited')?.remark;
+  const refundMessage = getMessageByStatus(current ?? {}, currency, {
     refund: texts.originalPaymentModeMessages,
     wallet: texts.walletModeMessages,
   });
@@ -65,10 +64,10 @@ function Details() {
           address={route.address || history?.address}
         />
       )}
-      {refund || parts ? (
+      {refundMessage || splitRefund ? (
         <AlertBoxMain
           type="info_1_finished"
-          description={[refund, parts].filter(Boolean).join('\n')}
+          description={[refundMessage, splitRefund].filter(Boolean).join('\n')}
         />
       ) : null}
       <TrackingSheetButtonCard
@@ -97,7 +96,7 @@ interface ReturnInfoCardProps {
   address?: string;
 }
 
-/** When and where the goods are picked up. */
+/** Date and address of the return pickup. */
 function ReturnInfoCard({ pickupAddressDate, address }: ReturnInfoCardProps) {
   const texts = useReturnTexts();
   const day = formatEnglishDate(pickupAddressDate, 'dddd, Do MMMM YYYY');

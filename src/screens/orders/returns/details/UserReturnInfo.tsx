@@ -8,7 +8,7 @@ import { Image } from '#/platform/image';
 import { getOptionLabel, useReturnOptions } from '../options';
 import { useReturnTexts } from '../texts';
 
-/** What the shopper told when asking for the return. */
+/** The details that the customer submitted with the return request. */
 export function UserReturnInfo(route: ReturnDetailsParams) {
   const texts = useReturnTexts();
   const options = useReturnOptions();
@@ -22,7 +22,7 @@ export function UserReturnInfo(route: ReturnDetailsParams) {
     [texts.t_resolution, resolutions[resolutionMode] ?? resolutionMode],
     [texts.t_itemCondition, getOptionLabel(options.conditions, itemCondition)],
     [texts.t_reason, getOptionLabel(options.reasons, returnReason)],
-    [texts.t_timeSlot, getOptionLabel(options.shownTimes, timeSlot)],
+    [texts.t_timeSlot, getOptionLabel(options.detailsTimes, timeSlot)],
     [texts.t_comments, comments.trim() && isolateBidi(comments.trim())],
   ];
   return (

@@ -23,15 +23,16 @@ export const originalPaymentModeMessages = getRefundMessages({
     'Your refund {currency} {amount} has been processed, it may take up to 7 days to reflect in your bank account. In some situations, refund may take longer.',
 });
 
-/** What the shopper is told of the money at this step. */
 export function getMessageByStatus(
   { statusKey = '', resolution_type = '', amount }: QueueHistoryStatus,
   currency: string | undefined,
   messages: Partial<Record<string, RefundMessage[]>>,
 ): string {
-  const found = messages[resolution_type]?.find(({ status }) => status?.includes(statusKey));
-  if (!found?.replace) return found?.message ?? '';
-  return replaceVariables(found.message, {
+  const refundMessage = messages[resolution_type]?.find(({ status }) =>
+    status?.includes(statusKey),
+  );
+  if (!refundMessage?.replace) return refundMessage?.message ?? '';
+  return replaceVariables(refundMessage.message, {
     currency,
     amount: espTransform(amount, { atCheckout: true }),
   });

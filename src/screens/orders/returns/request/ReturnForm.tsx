@@ -31,18 +31,17 @@ interface ReturnFormProps {
   route: OrderRoute;
 }
 
-/** What goes back, why, and what the shopper wants for it. */
 export function ReturnForm({ product, order, route }: ReturnFormProps) {
   const texts = useReturnRequestTexts();
   const options = useReturnOptions();
   const { values, change, field, isBusy, submit, hasPickupTime } = useReturnRequest(product, route);
-  const chosen = (name: Parameters<typeof field>[0]) => {
+  const getSelectionProps = (name: Parameters<typeof field>[0]) => {
     const { ref, errorMessage } = field(name);
     return { ref, errorMessage };
   };
   const note = useResolutionNote(values.resolution?.value);
   const isExchange = values.resolution?.value === 'exchange';
-  const consequence = isExchange ? undefined : product.ifReturned?.[values.qty - 1];
+  const refundPreview = isExchange ? undefined : product.ifReturned?.[values.qty - 1];
   return (
     <>
       <KeyBoardAwareView>
@@ -60,7 +59,7 @@ export function ReturnForm({ product, order, route }: ReturnFormProps) {
             selectionOptions={options.reasons}
             selectedOption={values.reason}
             setSelectedOption={(reason) => change({ reason })}
-            {...chosen('reason')}
+            {...getSelectionProps('reason')}
           />
           <SheetSelectionButton
             label={texts.itemCondition}
@@ -69,7 +68,7 @@ export function ReturnForm({ product, order, route }: ReturnFormProps) {
             selectionOptions={options.conditions}
             selectedOption={values.itemCondition}
             setSelectedOption={(itemCondition) => change({ itemCondition })}
-            {...chosen('itemCondition')}
+            {...getSelectionProps('itemCondition')}
           />
           {hasPickupTime && (
             <SheetSelectionButton
@@ -79,7 +78,7 @@ export function ReturnForm({ product, order, route }: ReturnFormProps) {
               selectionOptions={options.times}
               selectedOption={values.timeSlot}
               setSelectedOption={(timeSlot) => change({ timeSlot })}
-              {...chosen('timeSlot')}
+              {...getSelectionProps('timeSlot')}
             />
           )}
           <SheetSelectionButton
@@ -89,10 +88,10 @@ export function ReturnForm({ product, order, route }: ReturnFormProps) {
             selectionOptions={getReturnResolutions(product, order, options.resolutions)}
             selectedOption={values.resolution}
             setSelectedOption={(resolution) => change({ resolution })}
-            {...chosen('resolution')}
+            {...getSelectionProps('resolution')}
           />
-          <RefundNotice consequence={consequence} currency={order?.currency} />
-          {note && hasRefund(consequence) ? (
+          <RefundNotice consequence={refundPreview} currency={order?.currency} />
+          {note && hasRefund(refundPreview) ? (
             <AlertBoxMain type="info_1" description={note} />
           ) : null}
           <ReturnPhotos
@@ -116,7 +115,7 @@ export function ReturnForm({ product, order, route }: ReturnFormProps) {
   );
 }
 
-const itemCode = { en: 'Item Code', ar: 'رمز المنتج' };
+const itemCodeLabel = { en: 'Item Code', ar: 'رمز المنتج' };
 
 interface ProductProps {
   product: OrderLine;
@@ -125,23 +124,23 @@ interface ProductProps {
   onChange: (qty: number) => void;
 }
 
-/** What goes back, and how many of it. */
+/** The item and the quantity to return. */
 function Product({ product, currency, qty, onChange }: ProductProps) {
   const language = useLanguage();
   const { image, name, sku, specialPrice } = product;
-  const before = Math.max(Number(product.price) || 0, Number(product.discount) || 0);
+  const originalPrice = Math.max(Number(product.price) || 0, Number(product.discount) || 0);
   return (
     <View style={styles.product}>
       <LineItem
         image={image}
         size={99}
         name={name}
-        details={[sku && `${itemCode[language]}: ${sku}`]}
+        details={[sku && `${itemCodeLabel[language]}: ${sku}`]}
         price={Number(specialPrice) > 0 ? formatMoney(currency, specialPrice) : undefined}
       >
-        {before > Number(specialPrice) && (
+        {originalPrice > Number(specialPrice) && (
           <OriginalPrice variant="T12" color={palette.grey_7}>
-            {formatMoney(currency, before)}
+            {formatMoney(currency, originalPrice)}
           </OriginalPrice>
         )}
         <UpdateProductQty

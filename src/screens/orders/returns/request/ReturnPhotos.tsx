@@ -10,7 +10,6 @@ interface ReturnPhotosProps {
   errorMessage?: string;
 }
 
-/** Pictures of what goes back. */
 export function ReturnPhotos(props: ReturnPhotosProps) {
   const { t_uploadProductImages } = useReturnRequestTexts();
   const [isAdding, add] = useAddPhotos(props);
@@ -19,7 +18,7 @@ export function ReturnPhotos(props: ReturnPhotosProps) {
       {...props}
       label={t_uploadProductImages}
       isAdding={isAdding}
-      onAdd={() => add((wish) => choosePhotos({ limit: 3, ...wish }))}
+      onAdd={() => add((options) => choosePhotos({ limit: 3, ...options }))}
     />
   );
 }

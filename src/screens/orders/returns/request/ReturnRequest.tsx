@@ -8,17 +8,17 @@ import { useOrder } from '../../details/useOrder';
 import { ReturnForm } from './ReturnForm';
 import { useReturnRequestTexts } from './texts';
 
-/** Asks for a line of an order to be taken back. */
 export function ReturnRequest() {
-  const { product, orderRef, ...kind } = useParams<'SCREEN_NAME_RETURN_REQUEST'>();
-  const route = { item: { referenceNo: orderRef }, ...kind };
+  const { product, orderRef, ...orderType } = useParams<'SCREEN_NAME_RETURN_REQUEST'>();
+  const route = { item: { referenceNo: orderRef }, ...orderType };
   const texts = useReturnRequestTexts();
   const { order, isNotFound, isLoading, refresh } = useOrder(route);
 
-  function body() {
-    // Pieces of it may have gone back since its page was opened.
-    const now = findOrderLine(order, product) ?? product;
-    if (order || isNotFound) return <ReturnForm product={now} order={order} route={route} />;
+  function renderBody() {
+    // Some of the quantity may have been returned in the meantime.
+    const currentProduct = findOrderLine(order, product) ?? product;
+    if (order || isNotFound)
+      return <ReturnForm product={currentProduct} order={order} route={route} />;
     return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={styles.fill} />;
   }
   return (
@@ -31,7 +31,7 @@ export function ReturnRequest() {
         />
       }
     >
-      {body()}
+      {renderBody()}
     </Screen>
   );
 }

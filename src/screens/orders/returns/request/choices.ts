@@ -3,26 +3,26 @@ import type { OrderLine, OrderRecord } from '#/core/records/orders';
 
 import type { SelectionOption } from '../../claims/SelectionSheet';
 
-/** How many pieces of a line can still be sent back. */
+/** The quantity that hasn’t been returned yet. */
 export const getReturnableQty = ({ qtyOrdered, qtyReturn }: OrderLine) =>
-  wholeNumber(qtyOrdered) - wholeNumber(qtyReturn);
+  toInteger(qtyOrdered) - toInteger(qtyReturn);
 
-const wholeNumber = (value: string | number = 0) => Number.parseInt(String(value), 10) || 0;
+const toInteger = (value: string | number = 0) => Number.parseInt(String(value), 10) || 0;
 
 /**
- * What a shopper can have for the goods. Cash and what came from the wallet cannot go back the way
- * it was paid, nor can money whose way nobody knows; what one carrier took along is not exchanged.
+ * Cash and wallet payments can’t be refunded to the original payment method, nor can orders that
+ * weren’t found. Items of mode 2 with an airway bill can’t be exchanged.
  */
 export function getReturnResolutions(
   line: OrderLine,
   order: OrderRecord | undefined,
   modes: SelectionOption[],
 ): SelectionOption[] {
-  const isPaidBack =
+  const isRefundable =
     !!order &&
     order.paymentInfo?.paymentMode !== PAYMENT_TYPE_CASHONDELIVERY &&
     !(Number(order.walletRedeemInfo?.redeemedAmount) > 0);
-  const isExchanged = line.itemMode !== '2' || typeof line.awbNumber !== 'string';
-  const open = ['wallet', isPaidBack && 'refund', isExchanged && 'exchange'];
-  return modes.filter(({ value }) => !!value && open.includes(value));
+  const isExchangeable = line.itemMode !== '2' || typeof line.awbNumber !== 'string';
+  const allowed = ['wallet', isRefundable && 'refund', isExchangeable && 'exchange'];
+  return modes.filter(({ value }) => !!value && allowed.includes(value));
 }

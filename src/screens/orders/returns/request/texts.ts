@@ -31,15 +31,15 @@ const defaults = {
   t_writeAComment: 'Write a comment',
 };
 
-const switches = { switchResolutionAlert: true };
+const defaultConfig = { switchResolutionAlert: true };
 
 export const useReturnRequestTexts = () =>
   useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, defaults, 'mobileAppSpecific');
 
-/** When the money comes, by what the shopper has chosen. */
+/** Explains how long the selected refund takes. */
 export function useResolutionNote(resolution?: string) {
   const { t_refundResolutionAlert, t_walletresolutionAlert } = useReturnRequestTexts();
-  const { switchResolutionAlert } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const { switchResolutionAlert } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   if (!switchResolutionAlert) return '';
   if (resolution === 'refund') return t_refundResolutionAlert;
   return resolution === 'wallet' ? t_walletresolutionAlert.trim() : '';

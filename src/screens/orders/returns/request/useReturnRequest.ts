@@ -25,7 +25,7 @@ interface Values {
   comment: string;
 }
 
-/** The form that asks for a line to be taken back. */
+/** The state of the return form. */
 export function useReturnRequest(product: OrderLine, route: OrderRoute) {
   const texts = useReturnRequestTexts();
   const country = useAppSelector((state) => state.auth.country);
@@ -49,10 +49,11 @@ export function useReturnRequest(product: OrderLine, route: OrderRoute) {
   );
 
   async function onSubmit(values: Values) {
-    const isStillHere = createScreenCheck();
-    const refundIn = (line?: OrderLine) => line?.ifReturned?.[values.qty - 1];
+    const isStillOpen = createScreenCheck();
+    const getRefund = (line?: OrderLine) => line?.ifReturned?.[values.qty - 1];
     const isExchange = values.resolution?.value === 'exchange';
-    if (!isExchange && !checkRefundUnchanged(refundIn(await lineNow()), refundIn(product))) return;
+    if (!isExchange && !checkRefundUnchanged(getRefund(await fetchLine()), getRefund(product)))
+      return;
     const request = {
       order_id: route.item.referenceNo,
       item_sku: product.sku ?? '',
@@ -67,26 +68,26 @@ export function useReturnRequest(product: OrderLine, route: OrderRoute) {
       time_slot: values.timeSlot?.value ?? '',
     };
     const result = await createReturnRequest(request, values.photos);
-    if (!(await confirmMutation(result, () => isUnderWay(values.qty)))) {
+    if (!(await confirmMutation(result, () => checkIsReturned(values.qty)))) {
       errorToast(result.error?.message);
       return;
     }
-    successToast(result.data || received[language]);
-    if (!isStillHere()) return;
-    // The form is not to be found again below the orders.
+    successToast(result.data || successTexts[language]);
+    if (!isStillOpen()) return;
+    // Don’t keep the form in the back stack.
     goBack();
     navigate('MyOrders');
   }
 
-  const lineNow = async () => findOrderLine((await loadOrder(route)).data, product);
+  const fetchLine = async () => findOrderLine((await loadOrder(route)).data, product);
 
-  /** Fewer pieces are left to send back. */
-  async function isUnderWay(qty: number) {
-    const line = await lineNow();
+  /** The request was created if the returnable quantity has decreased. */
+  async function checkIsReturned(qty: number) {
+    const line = await fetchLine();
     return !!line && getReturnableQty(line) <= getReturnableQty(product) - qty;
   }
 
   return { ...form, hasPickupTime };
 }
 
-const received = { en: 'Your return request has been received', ar: 'تم استلام طلب الإرجاع' };
+const successTexts = { en: 'Your return request has been received', ar: 'تم استلام طلب الإرجاع' };
