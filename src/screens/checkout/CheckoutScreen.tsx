@@ -28,7 +28,7 @@ import { onCheckout } from '#/screens/cart/toCheckout';
 
 import { type Checkout, useCheckout } from './checkout';
 import { PickupDetails } from './delivery/PickupDetails';
-import { DeliveryChoice } from './delivery/DeliveryChoice';
+import { DeliveryMethodSelect } from './delivery/DeliveryMethodSelect';
 import { DeliverySlotSelection } from './delivery/DeliverySlotSelection';
 import { ShipTo } from './delivery/ShipTo';
 import { CheckoutLineItems } from './lines/CheckoutLineItems';
@@ -44,7 +44,7 @@ type Sections = Record<string, ComponentType<Checkout>>;
 
 /** Shown alone while the order’s address is outside the store’s country. */
 const destination: Sections = {
-  delivery: DeliveryChoice,
+  delivery: DeliveryMethodSelect,
   shipTo: ShipTo,
   collect: PickupDetails,
 };

@@ -12,7 +12,7 @@ import { isPlacedAfter } from './help/useHelpOptions';
 import { hasPendingQuestion } from './help/questions';
 import { getNextDay } from './reschedule/RescheduleButton';
 import { getMessageByStatus, walletModeMessages } from './returns/details/refundMessages';
-import { getReturnResolutions, getReturnableQty } from './returns/request/choices';
+import { getReturnResolutions, getReturnableQty } from './returns/request/rules';
 import { returnStatus } from './returns/status';
 import { cncStatusMap, statusMap } from '#/core/orders';
 import { getHeaderText, getTrackingState } from './tracking/shipment';

@@ -56,11 +56,11 @@ test('home delivery shows the address, the billing details and the shipments', a
 
 test('click & collect shows the store and the pickup contact', async () => {
   store.dispatch(setUserToken(signIn(shop)));
-  const place = { address1: 'Velmora Home, Al Quoz', address2: 'Al Quoz 3, Dubai' };
-  const address = { ...blankAddress, ...guestAddress, ...place };
+  const storeAddress = { address1: 'Velmora Home, Al Quoz', address2: 'Al Quoz 3, Dubai' };
+  const address = { ...blankAddress, ...guestAddress, ...storeAddress };
   const pickup = { delivery: 'clickandcollect', storeCode: 'AE01', payment: 'payfort' } as const;
   await renderConfirmation(buy(shop, { items: { [cushion]: 1 }, address, ...pickup }));
-  expectTexts('Pickup address', place.address1, place.address2);
+  expectTexts('Pickup address', storeAddress.address1, storeAddress.address2);
   expectTexts('Pickup contact', 'Name: Huda Saif', 'Mobile: 551234567', /^Ready for pickup on/);
   expect(screen.queryByText('Delivery address')).toBeNull();
   expect(getInstallationButton()).toBeNull();

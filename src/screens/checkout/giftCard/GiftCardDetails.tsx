@@ -17,7 +17,7 @@ import { Image } from '#/platform/image';
 import { PDPHeader } from '#/screens/product/header/PDPHeader';
 import type { GiftCardPageProps } from '#/screens/product/PdpScreen';
 
-import { AmountStep, CardTypeStep, ShareChoice } from './Choices';
+import { AmountStep, CardTypeStep, RecipientTypeSelect } from './GiftCardOptions';
 import { ContactStep } from './ContactStep';
 import { placeGiftCardOrder } from './placeGiftCardOrder';
 import { PaymentStep } from './PaymentStep';
@@ -58,7 +58,7 @@ export function GiftCardDetails(props: GiftCardPageProps) {
         <LoadFailure onRetry={() => getProductDetail()} style={styles.failure} />
       ) : (
         <KeyBoardAwareView>
-          <ShareChoice gift={gift} />
+          <RecipientTypeSelect gift={gift} />
           <GiftCardImage uri={product.media_gallery?.[0]?.value} />
           <AmountStep product={product} onSelect={getProductDetail} />
           <CardTypeStep gift={gift} />

@@ -13,7 +13,7 @@ import { push, useParams } from '#/core/routes';
 import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { getReturnableQty } from '../returns/request/choices';
+import { getReturnableQty } from '../returns/request/rules';
 import { useOrderTexts } from '../texts';
 
 const returnTexts = { ordersListDescription: 'This item cannot be returned or exchanged' };

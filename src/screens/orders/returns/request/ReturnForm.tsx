@@ -20,7 +20,7 @@ import { RefundNotice, hasRefund } from '../../claims/RefundNotice';
 import { SheetSelectionButton } from '../../claims/SheetSelectionButton';
 import type { OrderRoute } from '../../details/useOrder';
 import { useReturnOptions } from '../options';
-import { getReturnResolutions, getReturnableQty } from './choices';
+import { getReturnResolutions, getReturnableQty } from './rules';
 import { ReturnPhotos } from './ReturnPhotos';
 import { useReturnRequestTexts, useResolutionNote } from './texts';
 import { useReturnRequest } from './useReturnRequest';

@@ -12,7 +12,7 @@ import { findOrderLine } from '../../claims/lines';
 import { checkRefundUnchanged } from '../../claims/checkRefundUnchanged';
 import type { SelectionOption } from '../../claims/SelectionSheet';
 import { loadOrder, type OrderRoute } from '../../details/useOrder';
-import { getReturnableQty } from './choices';
+import { getReturnableQty } from './rules';
 import { useReturnRequestTexts } from './texts';
 
 interface Values {

@@ -8,7 +8,7 @@ import { switchToPickup, switchToHomeDelivery } from './switchDelivery';
 import { DeliveryContainer } from './DeliveryContainer';
 
 /** Switches between home delivery and click & collect, which reuses the last selected store. */
-export function DeliveryChoice({ isClickAndCollect, pickup, clearPaymentMethod }: Checkout) {
+export function DeliveryMethodSelect({ isClickAndCollect, pickup, clearPaymentMethod }: Checkout) {
   const [isBusy, selectMethod] = useAsyncAction(async (code: string) => {
     // The selected payment method may not be available for the other delivery method.
     clearPaymentMethod();

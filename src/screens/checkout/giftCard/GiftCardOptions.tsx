@@ -9,7 +9,7 @@ import { Step } from './Step';
 import { useCardTypes, useGiftCardTexts } from './texts';
 import type { GiftCardPurchase } from './useGiftCardPurchase';
 
-export function ShareChoice({ gift }: { gift: GiftCardPurchase }) {
+export function RecipientTypeSelect({ gift }: { gift: GiftCardPurchase }) {
   const { giftAFriend, buyForYourself } = useGiftCardTexts();
   const options = [
     { to: GIFT_CARD_SHARE_TO_FRIEND, label: giftAFriend },
