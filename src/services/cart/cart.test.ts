@@ -60,7 +60,7 @@ beforeEach(() => {
 });
 
 describe('lines', () => {
-  test('two first adds at once make one cart, which the device remembers', async () => {
+  test('simultaneous first adds create a single cart and persist its token', async () => {
     await Promise.all([add(cushion, 2), add(sofa)]);
     expect(quantities()).toEqual([
       [cushion, 2],
@@ -71,18 +71,18 @@ describe('lines', () => {
     expect(await VL_ONLINE_GUEST_TOKEN.get()).toBe(guestToken);
   });
 
-  test('a slow answer does not bring back an older cart', async () => {
+  test('a stale response doesn’t restore an older cart', async () => {
     await add(cushion);
     backend.faults.set({ service: 'cart', kind: 'slow', delayMs: 50, times: 1 });
     await Promise.all([add(cushion, 2), add(cushion, 3)]);
     expect(quantities()).toEqual([[cushion, 3]]);
   });
 
-  test('a quantity is what the line is to have, or comes on top of it', async () => {
+  test('adding replaces the quantity, or increases it with addToExisting', async () => {
     await add(cushion, 3);
-    const onTop = () =>
+    const addOneMore = () =>
       addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { addToExisting: true });
-    await Promise.all([onTop(), onTop()]);
+    await Promise.all([addOneMore(), addOneMore()]);
     expect(quantities()).toEqual([[cushion, 5]]);
 
     const [line] = cart().items ?? [];
@@ -91,7 +91,7 @@ describe('lines', () => {
   });
 
   test.each([layla, undefined])(
-    'what a cart holds that did not load is kept: %s',
+    'adding to a cart that hasn’t loaded keeps its contents: %s',
     async (email) => {
       if (email) signIn(email);
       await add(cushion, 3);
@@ -104,17 +104,17 @@ describe('lines', () => {
     },
   );
 
-  test('what is out of stock is refused in words, and the cart stays', async () => {
+  test('exceeding the stock is rejected with a message and leaves the cart unchanged', async () => {
     await add(cushion);
-    const left = stockOf(backend.shop, cushion, 'ae');
-    expect(await add(cushion, left + 1)).toMatchObject({
+    const stock = stockOf(backend.shop, cushion, 'ae');
+    expect(await add(cushion, stock + 1)).toMatchObject({
       success: false,
       error: { message: expect.stringContaining('requested quantity') },
     });
     expect(quantities()).toEqual([[cushion, 1]]);
   });
 
-  test('a shopper of whom no cart is known has an empty one, and fills it', async () => {
+  test('a customer without a cart sees an empty one and can add items', async () => {
     signIn();
     backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'empty' });
     expect((await viewCart()).success).toBe(true);
@@ -122,17 +122,18 @@ describe('lines', () => {
     expect(quantities()).toEqual([[cushion, 1]]);
   });
 
-  test('what another device has put into the cart stays, whatever is changed here', async () => {
+  test('a new quantity is merged with changes made on another device', async () => {
     signIn();
     await add(cushion);
-    const elsewhere = (qty: number) => fillCart(backend.shop, { items: { [cushion]: qty } });
-    elsewhere(5);
+    const changeOnOtherDevice = (qty: number) =>
+      fillCart(backend.shop, { items: { [cushion]: qty } });
+    changeOnOtherDevice(5);
     await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { addToExisting: true });
     expect(quantities()).toEqual([[cushion, 6]]);
-    elsewhere(8);
+    changeOnOtherDevice(8);
     await add(cushion, 5);
     expect(quantities()).toEqual([[cushion, 7]]);
-    elsewhere(0);
+    changeOnOtherDevice(0);
     await add(cushion, 7);
     expect(quantities()).toEqual([[cushion, 7]]);
   });
@@ -140,29 +141,30 @@ describe('lines', () => {
   test.each([
     ['curtain', { before: [], there: [0], here: [1], after: [0, 1] }],
     ['curtain', { before: [0, 1], there: [1], here: [0], after: [] }],
-    // A desk takes one service alone.
+    // A desk can only have one service.
     ['desk', { before: [], there: [0], here: [1], after: [1] }],
     ['desk', { before: [0], there: [1], here: [0], after: [1] }],
   ])(
-    'services of a line that were changed on another device stay so: %s %j',
+    'services selected on two devices are merged: %s %j',
     async (kind, { before, there, here, after }) => {
       signIn();
       const { sku, installation } = allProducts(backend.shop).find((each) => each.kind === kind)!;
-      const services = (places: number[]) => places.map((at) => installation!.options[at]!.sku);
-      const choose = (places: number[]) =>
-        addToCartCustomer({ items: [{ sku, qty: 1, options: services(places) }] });
-      await choose(before);
+      const services = (indexes: number[]) =>
+        indexes.map((index) => installation!.options[index]!.sku);
+      const select = (indexes: number[]) =>
+        addToCartCustomer({ items: [{ sku, qty: 1, options: services(indexes) }] });
+      await select(before);
       upsertCartLine(backend.shop, fillCart(backend.shop, { items: {} }), {
         sku,
         qty: 1,
         options: services(there),
       });
-      await choose(here);
+      await select(here);
       expect(toAddToCartItem(cart().items![0]!).options).toEqual(services(after));
     },
   );
 
-  test('sellers whose assembly was chosen on another device stay, or stay out', async () => {
+  test('assembly sellers selected on two devices are merged', async () => {
     signIn();
     await addToCartCustomer({
       items: [skuOf('desk', 'oak'), skuOf('dressing-table', 'white')].map((sku) => ({
@@ -170,31 +172,34 @@ describe('lines', () => {
         qty: 1,
       })),
     });
-    const elsewhere = (assembly: string[]) =>
+    const selectOnOtherDevice = (assembly: string[]) =>
       fillCart(backend.shop, { items: {}, assemblySellers: assembly });
-    elsewhere([DEFAULT_SELLER]);
+    selectOnOtherDevice([DEFAULT_SELLER]);
     await setSupplierIdsForAssemblyCharges({ ids: ['RML'] });
     expect(getAssemblySellerIds(cart())).toEqual([DEFAULT_SELLER, 'RML']);
-    elsewhere(['RML']);
+    selectOnOtherDevice(['RML']);
     await setSupplierIdsForAssemblyCharges({ ids: [DEFAULT_SELLER] });
     expect(getAssemblySellerIds(cart())).toEqual([]);
   });
 
   test.each([
-    ['which is empty', undefined],
-    ['or before there is one', 'empty'],
-  ] as const)('a line is not changed in the cart after an ordered one, %s', async (_, kind) => {
-    signIn();
-    await add(cushion, 2);
-    buy(backend.shop, { items: { [sofa]: 1 } });
-    if (kind) backend.faults.set({ service: 'cart', operation: 'viewCart', kind });
-    const { error } = await add(cushion, 1);
-    expect(error?.message).toContain('ordered the items in this cart on another device');
-    expect(quantities() ?? []).toEqual([]);
-    expect((await add(cushion, 1)).success).toBe(true);
-  });
+    ['the next cart is empty', undefined],
+    ['there is no next cart yet', 'empty'],
+  ] as const)(
+    'a quantity can’t be changed once the cart was ordered on another device: %s',
+    async (_, kind) => {
+      signIn();
+      await add(cushion, 2);
+      buy(backend.shop, { items: { [sofa]: 1 } });
+      if (kind) backend.faults.set({ service: 'cart', operation: 'viewCart', kind });
+      const { error } = await add(cushion, 1);
+      expect(error?.message).toContain('ordered the items in this cart on another device');
+      expect(quantities() ?? []).toEqual([]);
+      expect((await add(cushion, 1)).success).toBe(true);
+    },
+  );
 
-  test('a refusal shows what another device has put into the cart', async () => {
+  test('a rejected change loads the items added on another device', async () => {
     signIn();
     await add(cushion);
     fillCart(backend.shop, { items: { [sofa]: 1 } });
@@ -206,7 +211,7 @@ describe('lines', () => {
     ]);
   });
 
-  test('a guest whose cart has expired goes on with a new one', async () => {
+  test('a guest whose cart has expired gets a new one', async () => {
     await add(cushion);
     backend.reset();
     expect((await add(sofa)).success).toBe(true);
@@ -215,32 +220,35 @@ describe('lines', () => {
   });
 });
 
-describe('a service that fails', () => {
-  test.each(['down', 'nonsense', 'refuse'] as const)('%s: the cart stays', async (kind) => {
-    await add(cushion);
-    backend.faults.set({ service: 'cart', kind });
-    for (const action of [
-      viewCart,
-      calculateShipments,
-      updateGiftCardInformation,
-      removeCoupon,
-      () => add(sofa),
-      () => setShipmentTimeAction({ shipmentId: 's', timeId: 't' }),
-      () => setSupplierIdsForAssemblyCharges({ ids: [] }),
-      () => placeOrder(),
-    ]) {
-      const { success, error } = await action();
-      expect(success).toBe(false);
-      expect(typeof error?.message).toBe('string');
-    }
-    expect(quantities()).toEqual([[cushion, 1]]);
-    expect(store.getState().cart.cartItemsLoading).toBe(false);
-  });
+describe('service failures', () => {
+  test.each(['down', 'nonsense', 'refuse'] as const)(
+    'the cart stays unchanged: %s',
+    async (kind) => {
+      await add(cushion);
+      backend.faults.set({ service: 'cart', kind });
+      for (const action of [
+        viewCart,
+        calculateShipments,
+        updateGiftCardInformation,
+        removeCoupon,
+        () => add(sofa),
+        () => setShipmentTimeAction({ shipmentId: 's', timeId: 't' }),
+        () => setSupplierIdsForAssemblyCharges({ ids: [] }),
+        () => placeOrder(),
+      ]) {
+        const { success, error } = await action();
+        expect(success).toBe(false);
+        expect(typeof error?.message).toBe('string');
+      }
+      expect(quantities()).toEqual([[cushion, 1]]);
+      expect(store.getState().cart.cartItemsLoading).toBe(false);
+    },
+  );
 
   test.each([
     ['lost', true],
     ['empty', false],
-  ] as const)('the cart tells whether a choice was made: %s', async (kind, isMade) => {
+  ] as const)('a lost or empty response is checked against the cart: %s', async (kind, isSaved) => {
     await add(sofa);
     const { data } = await calculateShipments();
     const [shipment] = data?.shipment?.items ?? [];
@@ -248,27 +256,27 @@ describe('a service that fails', () => {
       shipmentId: String(shipment?.shipmentId),
       timeId: String(shipment?.dates?.[0]?.times?.[0]?.timeId),
     };
-    for (const choose of [
+    for (const select of [
       () => setShipmentTimeAction(slot),
       () => setPaymentMethodToCart({ paymentMethodCode: 'cashondelivery' }),
     ]) {
       backend.faults.set({ service: 'cart', kind, times: 1 });
-      expect((await choose()).success).toBe(isMade);
+      expect((await select()).success).toBe(isSaved);
     }
   });
 
-  test('a change whose answer got lost is seen in the cart, and not made twice', async () => {
+  test('an addition or removal whose response was lost isn’t repeated', async () => {
     await add(cushion);
     const [line] = cart().items ?? [];
-    const onTop = () =>
+    const addOneMore = () =>
       addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { addToExisting: true });
     const adding = { service: 'cart', operation: 'addToCart' };
     backend.faults.set({ ...adding, kind: 'lost', times: 1 });
-    expect((await onTop()).success).toBe(true);
+    expect((await addOneMore()).success).toBe(true);
     expect(quantities()).toEqual([[cushion, 2]]);
 
     backend.faults.set({ ...adding, kind: 'down', times: 1 });
-    expect((await onTop()).success).toBe(false);
+    expect((await addOneMore()).success).toBe(false);
     expect(quantities()).toEqual([[cushion, 2]]);
 
     backend.faults.set({ ...adding, kind: 'lost' });
@@ -280,9 +288,9 @@ describe('a service that fails', () => {
       times: 1,
     });
     backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'down', times: 1 });
-    expect((await onTop()).success).toBe(false);
+    expect((await addOneMore()).success).toBe(false);
     backend.faults.clear();
-    expect((await onTop()).success).toBe(true);
+    expect((await addOneMore()).success).toBe(true);
     expect(quantities()).toEqual([[cushion, 3]]);
 
     backend.faults.set({ service: 'cart', kind: 'lost', times: 1 });
@@ -290,36 +298,36 @@ describe('a service that fails', () => {
     expect(quantities()).toEqual([]);
   });
 
-  test('one answer without a cart takes nothing off the one that is there', async () => {
+  test('an empty cart response doesn’t clear the current cart', async () => {
     signIn();
     await add(cushion, 3);
     await setTovraRewardInformation('7100045521', true);
-    const onTop = () =>
+    const addOneMore = () =>
       addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { addToExisting: true });
-    for (const ask of [onTop, () => setTovraRewardInformation('7100045521')]) {
+    for (const request of [addOneMore, () => setTovraRewardInformation('7100045521')]) {
       backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'empty', times: 1 });
-      expect((await ask()).success).toBe(true);
+      expect((await request()).success).toBe(true);
     }
     expect(quantities()).toEqual([[cushion, 4]]);
     expect(cart().tovraReward?.isApplied).toBe(true);
   });
 
-  test('a line whose answer got lost is told from its other sizes, also when it has gone', async () => {
+  test('a lost response is checked for the right size of a made-to-measure product', async () => {
     const { sku } = allProducts(backend.shop).find(({ cutToSize }) => cutToSize === 'mattress')!;
-    const put = (width: number, qty: number) =>
+    const setQuantity = (width: number, qty: number) =>
       addToCartCustomer({ items: [{ sku, qty, length: 200, width, uom: 'cm-sqm' }] });
-    await put(120, 1);
-    for (const [qty, left] of [
+    await setQuantity(120, 1);
+    for (const [qty, widths] of [
       [1, [120, 140]],
       [0, [120]],
     ] as const) {
       backend.faults.set({ service: 'cart', operation: 'addToCart', kind: 'lost', times: 1 });
-      expect((await put(140, qty)).success).toBe(true);
-      expect(cart().items?.map(({ width }) => width)).toEqual(left);
+      expect((await setQuantity(140, qty)).success).toBe(true);
+      expect(cart().items?.map(({ width }) => width)).toEqual(widths);
     }
   });
 
-  test('a session that ends while something is added leaves it in a guest’s cart', async () => {
+  test('if the session expires, new items go to a guest cart, but quantity changes are dropped', async () => {
     store.dispatch(setUserToken('expired'));
     expect((await add(cushion, 2)).success).toBe(true);
     expect(store.getState().auth).toMatchObject({ isGuest: true, guestToken: cart()._id });
@@ -332,22 +340,19 @@ describe('a service that fails', () => {
     expect(cart()).toEqual({});
   });
 
-  test('what an offer of the cart asks for goes into no other cart', async () => {
+  test('items with an expected cart ID aren’t added to any other cart', async () => {
     signIn();
     await add(sofa);
-    const onlyIn = cart()._id;
+    const expectedCartId = cart()._id;
     store.dispatch(setUserToken('expired'));
     for (const sku of [skuOf('plant', 'cactus'), skuOf('vase', 'white')]) {
-      const answer = await addToCartCustomer(
-        { items: [{ sku, qty: 1 }] },
-        { expectedCartId: onlyIn },
-      );
-      expect(answer.success).toBe(false);
+      const result = await addToCartCustomer({ items: [{ sku, qty: 1 }] }, { expectedCartId });
+      expect(result.success).toBe(false);
     }
     expect(cart()).toEqual({});
   });
 
-  test('a customer whom the service no longer knows is signed out, a late answer changes nothing', async () => {
+  test('an expired session signs the customer out, and stale responses are dropped', async () => {
     store.dispatch(setUserToken('expired'));
     expect((await viewCart()).success).toBe(false);
     expect(store.getState().auth.authToken).toBeUndefined();
@@ -363,7 +368,7 @@ describe('a service that fails', () => {
 });
 
 describe('signing in', () => {
-  test('the guest cart joins the customer’s, at the next look if the first attempt fails', async () => {
+  test('the guest cart is merged into the customer’s, and a failed merge is retried on the next load', async () => {
     await add(cushion, 2);
     signIn();
     await add(sofa);
@@ -380,7 +385,7 @@ describe('signing in', () => {
     expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
   });
 
-  test('a cart that was not taken over is the guest’s again when the session ends', async () => {
+  test('a guest cart that couldn’t be merged is restored when the customer signs out', async () => {
     await add(cushion, 2);
     signIn();
     backend.faults.set({ service: 'cart', operation: 'mergeCart', kind: 'down', times: 1 });
@@ -391,7 +396,7 @@ describe('signing in', () => {
     expect(await VL_ONLINE_GUEST_TOKEN.get()).toBe(cart()._id);
   });
 
-  test('a first add that is still under way is not lost', async () => {
+  test('signing in doesn’t lose an add that is in flight', async () => {
     const adding = add(cushion);
     signIn();
     await Promise.all([adding, viewCart()]);
@@ -399,7 +404,7 @@ describe('signing in', () => {
   });
 });
 
-describe('what lowers the price', () => {
+describe('discounts and balances', () => {
   test('coupons and bank offers', async () => {
     await add(cushion);
     expect((await applyCoupon({ couponCode: 'nonsense' })).error?.message).toContain('isn’t valid');
@@ -421,7 +426,7 @@ describe('what lowers the price', () => {
     expect(cart().cartMeta?.couponDiscount).toBeGreaterThan(0);
   });
 
-  test('a gift card, points and the wallet pay a part each', async () => {
+  test('a gift card, points and the wallet each pay part of the total', async () => {
     signIn();
     await add(sofa);
     const price = cart().grandTotal ?? 0;
@@ -439,7 +444,7 @@ describe('what lowers the price', () => {
     expect(grandTotal).toBeCloseTo(price - parts.reduce((sum, part) => sum + part, 0), 2);
     expect(store.getState().cart.paymentLoading).toBe(false);
 
-    // Another device that opens its checkout only asks for the points.
+    // Opening the checkout on another device only queries the points.
     await setTovraRewardInformation('7100045521');
     expect(cart().tovraReward?.isApplied).toBe(true);
 
@@ -447,7 +452,7 @@ describe('what lowers the price', () => {
     expect(cart().giftCard?.giftVoucherNumber).toBeUndefined();
   });
 
-  test('wallet and cards are those of the store country', async () => {
+  test('the wallet and the saved cards belong to the store country', async () => {
     signIn();
     const mobileIn = (code: string, mobile: string) => ({ code, data: { basicInfo: { mobile } } });
     store.dispatch(
@@ -466,7 +471,7 @@ describe('what lowers the price', () => {
   });
 });
 
-describe('an order', () => {
+describe('orders', () => {
   async function checkOut(paymentMethodCode: string) {
     await add(cushion, 2);
     await saveAddressInfoToCart({ shippingAddress: home });
@@ -475,7 +480,7 @@ describe('an order', () => {
     return placeOrder({ cardInfo: { cardNo: '5123450000000008' } });
   }
 
-  test('goes out with its address, delivery time and payment', async () => {
+  test('an order is placed with its address, delivery time and payment method', async () => {
     await add(sofa);
     await setDeliveryMathod('duduzov');
     await saveAddressInfoToCart({ shippingAddress: home });
@@ -493,7 +498,7 @@ describe('an order', () => {
     expect(store.getState().auth.guestToken).toBeUndefined();
   });
 
-  test('that is not paid gives its cart back', async () => {
+  test('an unpaid order returns its items to the cart', async () => {
     const { data: token } = await checkOut('payfort');
     clearCurrentCartData();
 

@@ -1,4 +1,5 @@
 import { isPickupCart, isFreeGift, isGiftOffered, findCartItem } from '#/core/cart';
+import { countryName, getCountryData } from '#/core/constants/countries';
 import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { LAST_SEEN_CART, type CartSnapshot } from '#/core/constants/storageKeys';
 import { formatList } from '#/core/format';
@@ -11,38 +12,46 @@ import { getExpiredDiscountMessages } from './expiredDiscounts';
 
 type Cart = Partial<CartOutput>;
 
-/** Shows the cart as its service tells it, and says what it has lost by itself. */
+/** Stores the cart and shows what has changed in it automatically. */
 export function applyCartUpdate(cart: CartOutput) {
-  const before = store.getState().cart.cartData;
+  const previous = store.getState().cart.cartData;
   store.dispatch(setCartData(cart));
-  const { notCollected, notServed } = wordsOfNow();
-  if (hasLostPickup(before, cart)) warningToast(notCollected);
-  const services = servicesLost(before, cart);
-  if (services.length > 0) warningToast(`${notServed}: ${formatList(services)}`);
-  const abroad = lostAbroad(before, cart);
-  if (abroad.length > 0) warningToast(`${wordsOfNow().leftBehind}: ${formatList(abroad)}`);
-  for (const ending of getExpiredDiscountMessages(before, cart)) warningToast(ending);
-  if (before._id) tellOfGifts(noteOf(before), cart);
-  // More may happen while the app is closed: the device remembers the cart.
-  LAST_SEEN_CART.update((known) => {
-    if (!before._id) tellOfGifts(known, cart);
-    if (isOrderedElsewhere(known, cart)) warningToast(wordsOfNow().orderedElsewhere);
-    return noteOf(cart);
+  const text = getTexts();
+  if (hasLostPickup(previous, cart)) warningToast(text.switchedToDelivery);
+  const services = getServicesLostToPickup(previous, cart);
+  if (services.length > 0) warningToast(`${text.servicesUnavailable}: ${formatList(services)}`);
+  const unavailable = getSelectionsLostAbroad(previous, cart);
+  if (unavailable.length > 0) {
+    const reason = text.unavailableIn(getCountryName(), unavailable.length);
+    warningToast(`${reason}: ${formatList(unavailable)}`);
+  }
+  for (const message of getExpiredDiscountMessages(previous, cart)) warningToast(message);
+  if (previous._id) showLostGifts(toSnapshot(previous), cart);
+  // On the first load, the persisted snapshot shows what has changed while the app was closed.
+  LAST_SEEN_CART.update((snapshot) => {
+    if (!previous._id) showLostGifts(snapshot, cart);
+    if (isOrderedOnOtherDevice(snapshot, cart)) warningToast(text.orderedOnOtherDevice);
+    return toSnapshot(cart);
   }).catch(logError);
 }
 
-/** Stores do not hand out what has come into the cart. Who asks for a delivery has only that changed. */
+function getCountryName() {
+  const { country, language } = store.getState().auth;
+  const record = getCountryData({ country });
+  return record ? countryName(record, language) : '';
+}
+
+/** True if an added item or service switched the order to home delivery, not the customer. */
 function hasLostPickup(before: Cart, after: Cart): boolean {
-  const isMore = ({ sku, qty, options }: CartItem) => {
+  const hasMore = ({ sku, qty, options }: CartItem) => {
     const line = findCartItem(before, sku);
     return (qty ?? 0) > (line?.qty ?? 0) || (options?.length ?? 0) > (line?.options?.length ?? 0);
   };
-  const isSame = before._id === after._id;
-  return isSame && isPickupCart(before) && !isPickupCart(after) && !!after.items?.some(isMore);
+  const isSameCart = before._id === after._id;
+  return isSameCart && isPickupCart(before) && !isPickupCart(after) && !!after.items?.some(hasMore);
 }
 
-/** What would have been done at home, for goods that are collected now. */
-function servicesLost(before: Cart, after: Cart): string[] {
+function getServicesLostToPickup(before: Cart, after: Cart): string[] {
   if (before._id !== after._id || isPickupCart(before) || !isPickupCart(after)) return [];
   return (before.items ?? []).flatMap(({ sku, options }) =>
     findCartItem(after, sku)?.options?.length === 0
@@ -51,144 +60,153 @@ function servicesLost(before: Cart, after: Cart): string[] {
   );
 }
 
-/** A customer's cart goes along to another country, but not with everything. */
-function lostAbroad(before: Cart, after: Cart): string[] {
-  const isMoved = before.countryInfo?.code !== after.countryInfo?.code;
-  if (before._id !== after._id || !isMoved) return [];
-  // Of gifts that are not earned there is more to tell, and delivery times are chosen anew.
+/** Customers keep their cart when they change the country, except for what isn’t available there. */
+function getSelectionsLostAbroad(before: Cart, after: Cart): string[] {
+  const hasMoved = before.countryInfo?.code !== after.countryInfo?.code;
+  if (before._id !== after._id || !hasMoved) return [];
+  // Gifts that no longer qualify have their own message, and delivery times are always reset.
   const items = before.items?.filter((line) => !isFreeGift(line) || isGiftOffered(after, line.sku));
   return getMissingSelections({ ...before, items, shipment: null }, after);
 }
 
-const noteOf = ({ _id = '', customerId, items }: Cart): CartSnapshot => ({
+const toSnapshot = ({ _id = '', customerId, items }: Cart): CartSnapshot => ({
   cartId: _id,
   customerId,
   goods: (items ?? []).map(({ sku }) => sku),
   names: Object.fromEntries(
     (items ?? []).flatMap((line) =>
-      line.sku && isFreeGift(line) ? [[line.sku, nameOf(line)]] : [],
+      line.sku && isFreeGift(line) ? [[line.sku, getName(line)]] : [],
     ),
   ),
 });
 
 /**
- * A customer has another cart once the one before is ordered, or none yet. What is ordered here is not
- * noted.
+ * Once a cart is ordered, the customer gets a new one. Ordering on this device removes the snapshot,
+ * so a different cart means that the order was placed on another device.
  */
-function isOrderedElsewhere(before: CartSnapshot | undefined, cart: Cart): boolean {
+function isOrderedOnOtherDevice(before: CartSnapshot | undefined, cart: Cart): boolean {
   if (!before?.customerId || before.cartId === cart._id) return false;
   const isNext = !cart._id || cart.customerId === before.customerId;
-  // What was not paid is back.
+  // An unpaid order returns its items to the cart.
   return isNext && !!before.goods?.some((sku) => !findCartItem(cart, sku));
 }
 
-/** Why a line can no longer be changed in the cart in which the shopper sees it. */
+/** Why the lines of the displayed cart can’t be changed any more. */
 export function getClosedCartMessage(cart?: Cart): string {
-  const seen = noteOf(store.getState().cart.cartData);
-  if (cart && isOrderedElsewhere(seen, cart)) return wordsOfNow().orderedElsewhere;
+  const displayed = toSnapshot(store.getState().cart.cartData);
+  if (cart && isOrderedOnOtherDevice(displayed, cart)) return getTexts().orderedOnOtherDevice;
   return cart?._id ? '' : NO_ACTIVE_CART;
 }
 
-function tellOfGifts(before: CartSnapshot | undefined, cart: CartOutput) {
-  const held = before?.cartId === cart._id ? Object.entries(before.names) : [];
-  const lost = held.flatMap(([sku, name]) =>
-    // What is still offered was taken out by the shopper, maybe in another tab.
+function showLostGifts(before: CartSnapshot | undefined, cart: CartOutput) {
+  const gifts = before?.cartId === cart._id ? Object.entries(before.names) : [];
+  const lost = gifts.flatMap(([sku, name]) =>
+    // A gift that is still offered was removed by the customer, maybe in another tab.
     findCartItem(cart, sku) || isGiftOffered(cart, sku) ? [] : name,
   );
   if (lost.length === 0) return;
-  const { giftsNotEarned, giftsNotLeft } = wordsOfNow();
+  const { giftNotEarned, giftUnavailable } = getTexts();
   const isEarned = cart.cartMeta?.freebieInfo?.isFreebieApplicable !== false;
-  warningToast(`${isEarned ? giftsNotLeft : giftsNotEarned}: ${formatList(lost)}`);
+  warningToast(`${isEarned ? giftUnavailable : giftNotEarned}: ${formatList(lost)}`);
 }
 
-const nameOf = ({ product, sku }: CartItem) => product?.name ?? sku ?? '';
+const getName = ({ product, sku }: CartItem) => product?.name ?? sku ?? '';
 
-/** Says what a guest had chosen and misses in the customer's cart, and what that brings along. */
+/** After sign-in: what is missing from the guest’s cart, and what the customer’s cart had already. */
 export function showMergeWarnings(guest: Cart, merged: Cart) {
   if (!guest.items?.length) return;
-  const { leftBehind, fromBefore } = wordsOfNow();
+  const { notMoved, fromPreviousVisit } = getTexts();
   const lost = getMissingSelections(guest, merged);
   const older = getMissingSelections(merged, guest);
-  const news = [
-    lost.length > 0 && `${leftBehind}: ${formatList(lost)}`,
-    older.length > 0 && `${fromBefore}: ${formatList(older)}`,
+  const messages = [
+    lost.length > 0 && `${notMoved}: ${formatList(lost)}`,
+    older.length > 0 && `${fromPreviousVisit}: ${formatList(older)}`,
   ].filter(Boolean);
-  if (news.length > 0) warningToast(news.join('\n'));
+  if (messages.length > 0) warningToast(messages.join('\n'));
 }
 
-/** The names of what was chosen in one cart and is not in the other, or not as often. */
+/** Names what `cart` has and `other` lacks, or has fewer of. */
 export function getMissingSelections(cart: Cart, other: Cart): string[] {
-  const kept = new Map(choicesIn(other).map(({ id, count }) => [id, count ?? 1]));
-  return choicesIn(cart).flatMap(({ id, name, count }) => {
-    const lost = (count ?? 1) - (kept.get(id) ?? 0);
-    if (lost <= 0) return [];
-    return lost > 1 ? `${lost} × ${name}` : name;
+  const otherCounts = new Map(getSelections(other).map(({ id, count }) => [id, count ?? 1]));
+  return getSelections(cart).flatMap(({ id, name, count }) => {
+    const missing = (count ?? 1) - (otherCounts.get(id) ?? 0);
+    if (missing <= 0) return [];
+    return missing > 1 ? `${missing} × ${name}` : name;
   });
 }
 
-interface Choice {
+interface Selection {
   id: string;
-  /** Under which the shopper knows it. */
   name: string;
   count?: number | null;
 }
 
-function choicesIn(cart: Cart): Choice[] {
+/** Everything the customer has selected: items, services, delivery times, discounts and balances. */
+function getSelections(cart: Cart): Selection[] {
   const { items, coupon, giftCard, tovraReward, wallet, cartMeta } = cart;
-  const { assembly, express, time, points, fromWallet, pickup } = wordsOfNow();
+  const text = getTexts();
+  const giftCardNumber = giftCard?.giftVoucherNumber;
   const shipments = (cart.shipment as CartShipments | null)?.items ?? [];
-  const choices = [
+  const selections = [
     ...(items ?? []).flatMap((line) => [
-      { id: `goods ${line.sku} ${line.length} ${line.width}`, name: nameOf(line), count: line.qty },
+      { id: `item ${line.sku} ${line.length} ${line.width}`, name: getName(line), count: line.qty },
       ...(line.options ?? []).map(({ sku, name }) => ({ id: `service ${line.sku} ${sku}`, name })),
     ]),
-    ...(cartMeta?.sellerAssemblyInfo ?? []).map((id) => ({ id: `assembly ${id}`, name: assembly })),
+    ...(cartMeta?.sellerAssemblyInfo ?? []).map((id) => ({
+      id: `assembly ${id}`,
+      name: text.assembly,
+    })),
     ...shipments.map(({ shipmentId, selected }) => ({
       id: `time ${shipmentId}`,
-      name: selected && (selected.isExpress ? express : time),
+      name: selected && (selected.isExpress ? text.expressDelivery : text.deliveryTime),
     })),
     { id: 'coupon', name: coupon?.code },
-    { id: 'gift card', name: giftCard?.giftVoucherNumber },
-    { id: 'points', name: tovraReward?.isApplied && points },
-    { id: 'wallet', name: wallet?.isApplied && fromWallet },
-    { id: 'pickup', name: isPickupCart(cart) && pickup },
+    { id: 'gift card', name: giftCardNumber && `${text.giftCard} ${giftCardNumber}` },
+    { id: 'points', name: tovraReward?.isApplied && text.points },
+    { id: 'wallet', name: wallet?.isApplied && text.wallet },
+    { id: 'pickup', name: isPickupCart(cart) && text.pickup },
   ];
-  return choices.filter((choice): choice is Choice => !!choice.name);
+  return selections.filter((selection): selection is Selection => !!selection.name);
 }
 
-const words = {
+const texts = {
   en: {
-    giftsNotEarned: 'Your order no longer qualifies for this free gift',
-    giftsNotLeft: 'This free gift is no longer available',
-    notCollected:
+    giftNotEarned: 'Your order no longer qualifies for this free gift',
+    giftUnavailable: 'This free gift is no longer available',
+    switchedToDelivery:
       'Some items aren’t available for pickup, so we’ve switched your order to home delivery',
-    notServed: 'Not available with pickup',
-    orderedElsewhere:
+    servicesUnavailable: 'Not available with pickup',
+    orderedOnOtherDevice:
       'You ordered the items in this cart on another device. If the payment isn’t completed there, they’ll return to this cart.',
-    leftBehind: 'Couldn’t be moved to your cart',
-    fromBefore: 'Also in your cart from a previous visit',
+    unavailableIn: (country: string, count: number) =>
+      `Removed from your cart because ${count > 1 ? 'they aren’t' : 'it isn’t'} available in ${country === 'UAE' ? 'the UAE' : country}`,
+    notMoved: 'Couldn’t be moved to your cart',
+    fromPreviousVisit: 'Also in your cart from a previous visit',
     assembly: 'Assembly',
-    express: 'Express delivery',
-    time: 'Delivery time',
+    expressDelivery: 'Express delivery',
+    deliveryTime: 'Delivery time',
+    giftCard: 'gift card',
     points: 'Points payment',
-    fromWallet: 'Wallet payment',
+    wallet: 'Wallet payment',
     pickup: 'Store pickup',
   },
   ar: {
-    giftsNotEarned: 'لم يعد طلبك يشمل مجاناً',
-    giftsNotLeft: 'لم يعد متوفراً كهدية مجانية مع طلبك',
-    notCollected: 'لا يمكن استلام كل هذه المنتجات من المتجر، لذا سيصل طلبك إلى منزلك الآن',
-    notServed: 'لا تشمله الطلبات المستلمة من المتجر',
-    orderedElsewhere:
+    giftNotEarned: 'لم يعد طلبك يشمل مجاناً',
+    giftUnavailable: 'لم يعد متوفراً كهدية مجانية مع طلبك',
+    switchedToDelivery: 'لا يمكن استلام كل هذه المنتجات من المتجر، لذا سيصل طلبك إلى منزلك الآن',
+    servicesUnavailable: 'لا تشمله الطلبات المستلمة من المتجر',
+    orderedOnOtherDevice:
       'تم طلب محتويات سلتك من جهاز آخر. وإذا لم يكتمل الدفع هناك، فستجدها هنا من جديد.',
-    leftBehind: 'تعذّر نقل ما يلي إلى سلتك',
-    fromBefore: 'في سلتك أيضاً من قبل',
+    unavailableIn: (country: string) => `أزلنا من سلتك ما لا يتوفر في ${country}`,
+    notMoved: 'تعذّر نقل ما يلي إلى سلتك',
+    fromPreviousVisit: 'في سلتك أيضاً من قبل',
     assembly: 'التركيب',
-    express: 'التوصيل السريع',
-    time: 'موعد التوصيل',
+    expressDelivery: 'التوصيل السريع',
+    deliveryTime: 'موعد التوصيل',
+    giftCard: 'بطاقة هدايا',
     points: 'الدفع بالنقاط',
-    fromWallet: 'الدفع من محفظتك',
+    wallet: 'الدفع من محفظتك',
     pickup: 'الاستلام من المتجر',
   },
 };
-const wordsOfNow = () => words[store.getState().auth.language];
+const getTexts = () => texts[store.getState().auth.language];

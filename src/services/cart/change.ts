@@ -12,89 +12,90 @@ import { clearCurrentCartData, createSessionCheck } from '../session';
 import { confirmMutationResult } from '../confirmMutation';
 import { applyCartUpdate } from './cartUpdate';
 
-/** A guest's cart goes by its id; a customer's is found by who asks. */
+/** Identifies a guest’s cart. Null for customers, whose cart is found by their access token. */
 export function getCurrentCartToken(): string | null {
   const { authToken, guestToken } = store.getState().auth;
   return authToken ? null : guestToken || null;
 }
 
-/** Some queries of this service change the cart. */
+/** Used for queries as well: some of them change the cart. */
 export const sendCartRequest = <Data, Variables>(
   document: TadaDocumentNode<Data, Variables>,
   variables: Variables,
 ) => KorvaGraphqlClient.request(document, variables);
 
-const changes = createQueue();
+const enqueue = createQueue();
 let changeCount = 0;
 
 /**
- * Changes run one after the other. Otherwise two first adds would make two carts. The work must not
- * wait for another action of the cart: that one would wait for the work.
+ * Runs changes one after another, as simultaneous first adds would create two carts. `change` must
+ * not await another queued change: that would be a deadlock.
  */
-export function enqueueCartChange<Result>(work: () => Promise<Result>): Promise<Result> {
+export function enqueueCartChange<Result>(change: () => Promise<Result>): Promise<Result> {
   changeCount += 1;
-  return changes(work);
+  return enqueue(change);
 }
 
-type Report = (failure: unknown) => void;
-const keepChanged = createStoreQuery({ save: applyCartUpdate, order: enqueueCartChange });
-const keepSeen = createStoreQuery({ save: applyCartUpdate, order: 'latest' });
+type ErrorHandler = (failure: unknown) => void;
+const saveChangedCart = createStoreQuery({ save: applyCartUpdate, order: enqueueCartChange });
+const saveFetchedCart = createStoreQuery({ save: applyCartUpdate, order: 'latest' });
 
 /**
- * Asks for a change and shows the cart that comes back. What is refused may no longer fit a cart that
- * has changed elsewhere: the shopper sees it as it is. Without an answer the change may have been made
- * all the same: the cart itself tells, to callers that know what to look for.
+ * Sends a change and stores the returned cart. After a failure the cart is refreshed, as it may have
+ * changed on another device. If only the response was lost, `isApplied` detects that in the cart.
  */
 export async function changeCart(
   sendRequest: (cartToken: string | null) => Promise<CartOutput | null>,
-  onError?: Report,
+  onError?: ErrorHandler,
   isApplied?: (cart: CartOutput) => boolean,
 ) {
-  // Answered with nothing, it is the cart that tells.
-  const askOrLook = async (cartToken: string | null) =>
-    (await sendRequest(cartToken)) ?? madeCart(isApplied);
-  const result = await keepChanged(() => ofCurrentCart(askOrLook), onError);
-  const seen = result.success ? undefined : refreshCart();
-  return isApplied && seen ? confirmMutationResult(result, () => seen, isApplied) : result;
+  const sendChange = async (cartToken: string | null) =>
+    (await sendRequest(cartToken)) ?? fetchChangedCart(isApplied);
+  const result = await saveChangedCart(() => withCurrentCart(sendChange), onError);
+  const refreshed = result.success ? undefined : refreshCart();
+  return isApplied && refreshed
+    ? confirmMutationResult(result, () => refreshed, isApplied)
+    : result;
 }
 
-/** Asks for the cart as it is. No change waits for the answer. */
-export const refreshCart = (onError?: Report) => keepSeen(look, onError, 'cart');
+/** Fetches and stores the cart. Changes aren’t queued behind it. */
+export const refreshCart = (onError?: ErrorHandler) =>
+  saveFetchedCart(fetchSettledCart, onError, 'cart');
 
-async function madeCart(isMade = (_cart: CartOutput) => true) {
+/** For changes whose response has no cart. */
+async function fetchChangedCart(isApplied = (_cart: CartOutput) => true) {
   const cart = await fetchCurrentCart();
-  return cart && isMade(cart) ? cart : null;
+  return cart && isApplied(cart) ? cart : null;
 }
 
-/** What a shopper has who has chosen nothing yet. */
 export const EMPTY_CART = {} as CartOutput;
 
-async function look(): Promise<CartOutput> {
-  const seenChanges = changeCount;
-  await changes(async () => {});
-  if (seenChanges !== changeCount) return look();
+/** Waits for queued changes, and starts over if another one is queued in the meantime. */
+async function fetchSettledCart(): Promise<CartOutput> {
+  const initialCount = changeCount;
+  await enqueue(async () => {});
+  if (initialCount !== changeCount) return fetchSettledCart();
   const cart = (await fetchCurrentCart()) ?? EMPTY_CART;
-  // What was changed meanwhile may be missing here.
-  return seenChanges === changeCount ? cart : look();
+  return initialCount === changeCount ? cart : fetchSettledCart();
 }
 
 /**
- * The cart as its service has it: other devices and tabs change it, too. Where one is shown, a single
- * answer without any does not mean that there is none.
+ * Fetches the cart, which may have changed on another device or in another tab. An empty response is
+ * only trusted the second time if a cart is displayed.
  */
 export async function fetchCurrentCart() {
-  const isShown = !!store.getState().cart.cartData._id;
-  return (await ofCurrentCart(view)) ?? (isShown ? ofCurrentCart(view) : null);
+  const isDisplayed = !!store.getState().cart.cartData._id;
+  return (await withCurrentCart(fetchCart)) ?? (isDisplayed ? withCurrentCart(fetchCart) : null);
 }
 
-const view = async (cartToken: string | null) =>
+const fetchCart = async (cartToken: string | null) =>
   (await sendCartRequest(VIEW_CART, { cartToken })).viewCart;
 
-/** A cart that its service no longer knows is forgotten. */
-async function ofCurrentCart<Answer>(ask: (cartToken: string | null) => Promise<Answer>) {
+/** Clears the current cart if the service responds that it no longer exists. */
+async function withCurrentCart<Result>(send: (cartToken: string | null) => Promise<Result>) {
   const isCurrentSession = createSessionCheck();
   try {
-    return await ask(getCurrentCartToken());
+    return await send(getCurrentCartToken());
   } catch (failure) {
     if (isCurrentSession() && isCartNotFound(failure as Error)) clearCurrentCartData();
     throw failure;

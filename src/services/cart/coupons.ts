@@ -12,7 +12,7 @@ const APPLY_COUPON = cartGraphql(
   [cartOutput],
 );
 
-/** A coupon that does not suit the cart stays on it: `couponError` of `cartMeta` says why. */
+/** An ineligible coupon stays on the cart, with the reason in `cartMeta.couponError`. */
 export const applyCoupon = ({ couponCode }: { couponCode: string }) =>
   changeCart(
     async (cartToken) => {
@@ -21,10 +21,10 @@ export const applyCoupon = ({ couponCode }: { couponCode: string }) =>
         { key: 'appType', value: 'mobileApp' },
       ];
       const input = { couponCode, cartMeta, cartToken };
-      const { applyCoupon: answer } = await sendCartRequest(APPLY_COUPON, { input });
-      const cart = answer?.cart ?? null;
-      if (answer?.success === false && !cart?.cartMeta?.couponError) {
-        throw new RejectedError(answer.message ?? '');
+      const { applyCoupon: result } = await sendCartRequest(APPLY_COUPON, { input });
+      const cart = result?.cart ?? null;
+      if (result?.success === false && !cart?.cartMeta?.couponError) {
+        throw new RejectedError(result.message ?? '');
       }
       return cart;
     },
@@ -54,11 +54,11 @@ const APPLY_CARD_PROMOTION = cartGraphql(
   [cartOutput],
 );
 
-/** Takes the offer of the bank whose cards begin with these six digits. */
+/** Applies the bank offer for cards that begin with these six digits. */
 export const applyCardPromotion = ({ bin }: { bin: string }) =>
   changeCart(async (cartToken) => {
     const input = { bin, cartMeta: [], cartToken };
-    const { applyCardPromotion: answer } = await sendCartRequest(APPLY_CARD_PROMOTION, { input });
-    if (answer && !answer.success) throw new RejectedError(answer.message ?? '');
-    return answer?.cart ?? null;
+    const { applyCardPromotion: result } = await sendCartRequest(APPLY_CARD_PROMOTION, { input });
+    if (result && !result.success) throw new RejectedError(result.message ?? '');
+    return result?.cart ?? null;
   }, logErrorAs('APPLY_CARD_PROMOTION'));

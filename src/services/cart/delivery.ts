@@ -19,7 +19,7 @@ const SET_SHIPPING_ADDRESS_TO_CART = cartGraphql(
 );
 
 interface Destination {
-  /** A saved address, a guest's, or the receiver and the store of a pickup. */
+  /** A saved address, a guest’s address, or the receiver and store of a pickup. */
   shippingAddress: Address;
   deliveryMethodCode?: string;
   clickAndCollectStoreCode?: string;
@@ -41,10 +41,10 @@ export const saveAddressInfoToCart = ({
       return (await sendCartRequest(SET_SHIPPING_ADDRESS_TO_CART, { input })).setShippingAddress;
     },
     logErrorAs('SET_SHIPPING_ADDRESS_TO_CART', { deliveryMethodCode, clickAndCollectStoreCode }),
-    ({ deliveryMethod, shippingAddress: kept }) =>
+    ({ deliveryMethod, shippingAddress: savedAddress }) =>
       deliveryMethod?.code === deliveryMethodCode &&
       matchesSentRecord(
-        { ...kept, _id: undefined },
+        { ...savedAddress, _id: undefined },
         { ...toCartAddress(shippingAddress), _id: undefined },
       ),
   );
@@ -53,7 +53,7 @@ type CartAddress = NonNullable<
   VariablesOf<typeof SET_SHIPPING_ADDRESS_TO_CART>['input']['shippingAddress']
 >;
 
-/** All that the cart service knows of an address, and no more: it refuses what it does not know. */
+/** Picks the fields of the cart service’s schema, as it rejects any others. */
 const toCartAddress = (
   address: Address,
 ): { [Field in keyof Required<CartAddress>]: CartAddress[Field] } => ({
@@ -103,7 +103,6 @@ const CALCULATE_SHIPMENTS = cartGraphql(
   [cartOutput],
 );
 
-/** Lets the cart tell in which shipments it would travel, and when. */
 export const calculateShipments = () =>
   changeCart(
     async (cartToken) =>
@@ -138,20 +137,20 @@ const SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES = cartGraphql(
 );
 
 /**
- * `ids` names all sellers whose assembly service the shopper takes, going by the cart that is shown.
- * What was chosen elsewhere since stays.
+ * `ids` lists all sellers whose assembly service is selected. It’s merged with changes made on
+ * another device since the cart was displayed.
  */
 export function setSupplierIdsForAssemblyCharges({ ids }: { ids: string[] }) {
-  const seen = getAssemblySellerIds(store.getState().cart.cartData);
-  const chosenIn = (cart: Partial<CartOutput>) =>
-    threeWayMergeList({ current: getAssemblySellerIds(cart), base: seen, edited: ids });
+  const displayedIds = getAssemblySellerIds(store.getState().cart.cartData);
+  const mergeWith = (cart: Partial<CartOutput>) =>
+    threeWayMergeList({ current: getAssemblySellerIds(cart), base: displayedIds, edited: ids });
   return changeCart(
     async (cartToken) => {
-      const input = { ids: chosenIn((await fetchCurrentCart()) ?? {}), cartToken };
+      const input = { ids: mergeWith((await fetchCurrentCart()) ?? {}), cartToken };
       return (await sendCartRequest(SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES, { input }))
         .setAssemblySupplierId;
     },
     logError,
-    (cart) => chosenIn(cart).join() === getAssemblySellerIds(cart).join(),
+    (cart) => mergeWith(cart).join() === getAssemblySellerIds(cart).join(),
   );
 }

@@ -22,12 +22,12 @@ import { applyCartUpdate, getClosedCartMessage } from './cartUpdate';
 import { mergeCarts, getGuestCartToMerge } from './merge';
 
 export async function viewCart(): Promise<ResultRecord<CartOutput>> {
-  const merging = getGuestCartToMerge() ? await mergeCarts() : undefined;
+  const mergeResult = getGuestCartToMerge() ? await mergeCarts() : undefined;
   const result = await refreshCart(logErrorAs('VIEW_CART'));
   store.dispatch(removeCartLoader());
-  // Nobody should read that their cart is empty while what they chose still waits to join it.
-  const looksLost = getGuestCartToMerge() && result.success && !result.data.items?.length;
-  return merging && looksLost ? merging : result;
+  // Show an error rather than an empty cart while the guest's items still have to be merged.
+  const isMissingItems = getGuestCartToMerge() && result.success && !result.data.items?.length;
+  return mergeResult && isMissingItems ? mergeResult : result;
 }
 
 const ADD_OR_UPDATE_ITEM_TO_CART = cartGraphql(
@@ -40,7 +40,7 @@ const ADD_OR_UPDATE_ITEM_TO_CART = cartGraphql(
 type Items = NonNullable<VariablesOf<typeof ADD_OR_UPDATE_ITEM_TO_CART>['input']['items']>;
 export type AddToCartItem = NonNullable<Items[number]> & { sku: string; qty: number };
 
-/** A line as it is asked for. */
+/** Converts a line item to the input of `addToCart`. */
 export const toAddToCartItem = ({
   sku,
   qty,
@@ -55,20 +55,20 @@ export const toAddToCartItem = ({
   ...(length && { length, width, uom }),
 });
 
-interface AddingOptions {
-  /** False while more adds follow: `viewCart` then shows them all at once. */
+interface AddToCartOptions {
+  /** False while more items follow, so that `viewCart` shows them all in one update. */
   storeCart?: boolean;
-  /** The quantities come on top of what the cart holds, or off it; else they are what it is to hold. */
+  /** Adds the quantity to the line’s current one instead of replacing it. It may be negative. */
   addToExisting?: boolean;
-  /** What the cart holds counts already: where that is enough, it stays as it is. */
+  /** Only adds what the line lacks to reach the quantity. */
   isMinimumQuantity?: boolean;
-  /** The only cart that the change is for; by default the one in which the shopper saw its lines. */
+  /** Rejects the change in any other cart. Defaults to the displayed cart when a line changes. */
   expectedCartId?: string | null;
-  /** It comes right after another add, whose answer tells what the cart holds. */
+  /** Reuses the response to the previous add instead of fetching the cart first. */
   reuseLastResponse?: boolean;
 }
 
-/** Adds products, or changes the quantity and the services of those that are there. */
+/** Adds products, or changes the quantity and services of existing lines. */
 export function addToCartCustomer(
   { items }: { items: AddToCartItem[] },
   {
@@ -77,7 +77,7 @@ export function addToCartCustomer(
     isMinimumQuantity = false,
     reuseLastResponse,
     expectedCartId,
-  }: AddingOptions = {},
+  }: AddToCartOptions = {},
 ): Promise<ResultRecord<CartOutput>> {
   const { cartData } = store.getState().cart;
   const isChange =
@@ -91,14 +91,16 @@ export function addToCartCustomer(
       async () => {
         const isCurrentSession = createSessionCheck();
         const before =
-          reuseLastResponse && latest?.isCurrentSession() ? latest.cart : await cartBefore();
-        latest = undefined;
-        const { cart, errorMessage } = await add(items, before, {
+          reuseLastResponse && lastAdd?.isCurrentSession()
+            ? lastAdd.cart
+            : await fetchCartBeforeAdd();
+        lastAdd = undefined;
+        const { cart, errorMessage } = await addItems(items, before, {
           addToExisting,
           isMinimumQuantity,
           expectedCartId: cartId,
         });
-        if (cart) latest = { cart, isCurrentSession };
+        if (cart) lastAdd = { cart, isCurrentSession };
         if (cart && storeCart && isCurrentSession()) applyCartUpdate(cart);
         if (!cart || errorMessage !== undefined) throw new RejectedError(errorMessage);
         return cart;
@@ -108,125 +110,129 @@ export function addToCartCustomer(
 
   return enqueueCartChange(async () => {
     const result = await attempt();
-    // A customer whose session has ended goes on as a guest; signing in joins the carts again.
-    const hasEnded =
+    // A customer whose session has expired continues as a guest; signing in merges the carts.
+    const hasExpired =
       result.error && isUnauthorized(result.error) && !store.getState().auth.authToken;
-    return hasEnded && !cartId ? attempt() : result;
+    return hasExpired && !cartId ? attempt() : result;
   });
 }
 
-type Counting = Pick<AddingOptions, 'addToExisting' | 'isMinimumQuantity' | 'expectedCartId'>;
+type QuantityOptions = Pick<AddToCartOptions, 'addToExisting' | 'isMinimumQuantity'>;
 
-interface Added {
+interface AddResult {
   cart?: CartOutput | null;
-  /** Why the cart did not take it, in words if there are any. */
+  /** Set if the items were rejected; empty if the service gave no reason. */
   errorMessage?: string;
 }
 
-/** What the last add was answered with. */
-let latest: { cart: CartOutput; isCurrentSession: () => boolean } | undefined;
+let lastAdd: { cart: CartOutput; isCurrentSession: () => boolean } | undefined;
 
-/** The cart as the shopper saw it when a change got no answer: what differs may be that change. */
-let unheard: Partial<CartOutput> | undefined;
+/**
+ * The cart that was displayed when an add got no response. A retry calculates its quantities from
+ * this cart, so that nothing is added twice if the first attempt succeeded after all.
+ */
+let unconfirmedCart: Partial<CartOutput> | undefined;
 
-async function add(
+async function addItems(
   items: AddToCartItem[],
   cart: CartOutput | undefined,
-  { expectedCartId, ...counting }: Counting,
-): Promise<Added> {
+  { expectedCartId, ...quantityOptions }: QuantityOptions & { expectedCartId?: string | null },
+): Promise<AddResult> {
   if (expectedCartId && expectedCartId !== cart?._id)
     return { cart, errorMessage: getClosedCartMessage(cart) };
 
-  const seen = store.getState().cart.cartData;
-  const present = (seen._id && seen === unheard ? seen : cart) ?? {};
-  const wanted = items.map((item) => ({
+  const displayed = store.getState().cart.cartData;
+  const base = (displayed._id && displayed === unconfirmedCart ? displayed : cart) ?? {};
+  const updatedItems = items.map((item) => ({
     ...item,
-    qty: totalOf(item, present, counting),
-    options: servicesOf(item, present),
+    qty: getNewQuantity(item, base, quantityOptions),
+    options: mergeServices(item, base),
   }));
   try {
-    const answer = await send(wanted);
-    return { ...answer, cart: answer.cart ?? cart };
+    const result = await sendItems(updatedItems);
+    return { ...result, cart: result.cart ?? cart };
   } catch (failure) {
-    // A shopper who heard of a failure would add it once more.
-    const after = wanted.every(isIn(present)) ? null : await fetchCurrentCart().catch(() => null);
-    if (after && wanted.every(isIn(after))) return { cart: after };
-    unheard = seen;
+    // The response may be lost although the items were added, so check the cart first.
+    const after = updatedItems.every(isIn(base))
+      ? null
+      : await fetchCurrentCart().catch(() => null);
+    if (after && updatedItems.every(isIn(after))) return { cart: after };
+    unconfirmedCart = displayed;
     throw failure;
   }
 }
 
-/** What is in the cart by now, also from another device or tab; nothing where it is gone. */
-async function cartBefore() {
+/** Undefined if there is no cart yet, or if the guest's cart has expired. */
+async function fetchCartBeforeAdd() {
   if (!store.getState().auth.authToken && !getCurrentCartToken()) return undefined;
   try {
     return (await fetchCurrentCart()) ?? EMPTY_CART;
   } catch (failure) {
-    // A guest whose cart has expired goes on with a new one.
     if (isCartNotFound(failure as Error)) return undefined;
     throw failure;
   }
 }
 
 /**
- * How many the line is to have. What came in elsewhere since the shopper looked stays; a line that was
- * taken out is asked for anew.
+ * Changes made on another device since the cart was displayed are kept; a line that was removed there
+ * is added again.
  */
-function totalOf(
+function getNewQuantity(
   item: AddToCartItem,
   cart: Partial<CartOutput>,
-  { addToExisting, isMinimumQuantity }: Counting,
+  { addToExisting, isMinimumQuantity }: QuantityOptions,
 ) {
-  const present = getItemQuantity(item, cart);
-  if (isMinimumQuantity) return Math.max(present, item.qty);
-  const seen =
-    addToExisting || !present ? 0 : getItemQuantity(item, store.getState().cart.cartData);
-  return Math.max(0, present + item.qty - seen);
+  const current = getItemQuantity(item, cart);
+  if (isMinimumQuantity) return Math.max(current, item.qty);
+  const displayed =
+    addToExisting || !current ? 0 : getItemQuantity(item, store.getState().cart.cartData);
+  return Math.max(0, current + item.qty - displayed);
 }
 
-/** All services of the line, with those that came in elsewhere since the shopper looked. */
-function servicesOf(item: AddToCartItem, cart: Partial<CartOutput>) {
-  const line = lineOf(item, cart);
+/** Merges the selected services with changes made on another device since the cart was displayed. */
+function mergeServices(item: AddToCartItem, cart: Partial<CartOutput>) {
+  const line = findLine(item, cart);
   if (!item.options || !line) return item.options;
-  const seen = lineOf(item, store.getState().cart.cartData);
+  const displayedLine = findLine(item, store.getState().cart.cartData);
   const services = threeWayMergeList({
     current: toAddToCartItem(line).options ?? [],
-    base: (seen && toAddToCartItem(seen).options) ?? [],
+    base: (displayedLine && toAddToCartItem(displayedLine).options) ?? [],
     edited: item.options,
   });
-  // Of a line that takes one alone, the last one counts.
-  return line.product?.coreFields?.installation_option_multiselect ? services : services.slice(-1);
+  const allowsSeveral = line.product?.coreFields?.installation_option_multiselect;
+  return allowsSeveral ? services : services.slice(-1);
 }
 
-async function send(items: AddToCartItem[]): Promise<Added> {
+async function sendItems(items: AddToCartItem[]): Promise<AddResult> {
   const { authToken, country } = store.getState().auth;
   const cartToken = getCurrentCartToken();
   const { data, errors } = await KorvaGraphqlClient.requestWithErrors(ADD_OR_UPDATE_ITEM_TO_CART, {
     input: { items, cartToken },
   });
   const { cart, success, message } = data?.addToCart ?? {};
-  const refusal = errors?.[0]?.message ?? (success === false ? (message ?? '') : undefined);
-  if (!cart && refusal === undefined) throw new Error('The cart service does not tell what it did');
+  const errorMessage = errors?.[0]?.message ?? (success === false ? (message ?? '') : undefined);
+  if (!cart && errorMessage === undefined)
+    throw new Error('The cart service returned neither a cart nor an error');
 
-  // A guest who signed in meanwhile takes this cart along, but not to another country.
+  // If the guest has signed in meanwhile, this cart gets merged, but not into another country's.
   const isNew = !authToken && cart?._id && cart._id !== cartToken;
   if (isNew && country === store.getState().auth.country) store.dispatch(setGuestToken(cart._id));
-  return { cart, errorMessage: refusal };
+  return { cart, errorMessage };
 }
 
 const isIn = (cart: Partial<CartOutput>) => (item: AddToCartItem) =>
   getItemQuantity(item, cart) === item.qty;
 
-type Goods = Pick<AddToCartItem, 'sku' | 'length' | 'width'>;
+type LineKey = Pick<AddToCartItem, 'sku' | 'length' | 'width'>;
 
-/** What is made to measure has a line for each size. */
-const lineOf = ({ sku, length, width }: Goods, { items }: Partial<CartOutput>) =>
+/** A made-to-measure product has one line per size. */
+const findLine = ({ sku, length, width }: LineKey, { items }: Partial<CartOutput>) =>
   items?.find(
     (line) => line.sku === sku && (!length || (line.length === length && line.width === width)),
   );
 
-export const getItemQuantity = (goods: Goods, cart: Partial<CartOutput>) =>
-  lineOf(goods, cart)?.qty ?? 0;
+export const getItemQuantity = (item: LineKey, cart: Partial<CartOutput>) =>
+  findLine(item, cart)?.qty ?? 0;
 
 const REMOVE_ITEM_FROM_CART = cartGraphql(
   `mutation REMOVE_ITEM_FROM_CART($cartToken: String, $itemId: String!) {
@@ -235,7 +241,7 @@ const REMOVE_ITEM_FROM_CART = cartGraphql(
   [cartOutput],
 );
 
-/** Takes a line off the cart, by the line's own id. */
+/** `itemId` is the ID of the line, not the SKU. */
 export const removeItemFromCart = ({ itemId }: { itemId: string }) =>
   changeCart(
     async (cartToken) => {

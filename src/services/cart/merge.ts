@@ -14,26 +14,23 @@ const MERGE_CARTS = cartGraphql(
   [cartOutput],
 );
 
-/**
- * Puts what the shopper gathered as a guest into the customer's cart. When that fails, the next
- * `viewCart` tries again.
- */
+/** Merges the guest’s cart into the customer’s. If that fails, the next `viewCart` tries again. */
 export async function mergeCarts() {
   const before = store.getState().cart.cartData;
   const result = await changeCart(async () => {
     const cartToken = getGuestCartToMerge();
     if (!cartToken) throw new RejectedError();
-    const forget = () => {
+    const clearGuestCart = () => {
       if (getGuestCartToMerge() === cartToken) store.dispatch(setGuestToken());
     };
     try {
       const { mergeCart } = await sendCartRequest(MERGE_CARTS, { cartToken });
       if (!mergeCart) throw new RejectedError();
-      forget();
+      clearGuestCart();
       return mergeCart;
     } catch (failure) {
       if (!isCartNotFound(failure as Error)) throw failure;
-      forget();
+      clearGuestCart();
       throw new RejectedError();
     }
   }, logErrorAs('MERGE_CART'));
@@ -41,7 +38,7 @@ export async function mergeCarts() {
   return result;
 }
 
-/** The guest's cart that a customer has not taken over yet. */
+/** The guest’s cart that hasn’t been merged since the customer signed in. */
 export function getGuestCartToMerge(): string | undefined {
   const { authToken, guestCartToMerge, guestToken } = store.getState().auth;
   return authToken ? guestCartToMerge || guestToken : undefined;

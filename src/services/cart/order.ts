@@ -23,37 +23,33 @@ const SET_EMAIL_TO_GUEST_CART = cartGraphql(
   [cartOutput],
 );
 
-/** A guest is asked for an address to write to before the order is placed. */
 export const setEmailToGuestCart = (email: string) =>
   changeCart(async (cartToken) => {
-    const answer = await sendCartRequest(SET_EMAIL_TO_GUEST_CART, {
+    const result = await sendCartRequest(SET_EMAIL_TO_GUEST_CART, {
       cartToken: cartToken ?? '',
       email,
     });
-    return answer.setEmailToGuestCart;
+    return result.setEmailToGuestCart;
   }, logErrorAs('SET_EMAIL_TO_GUEST_CART'));
 
-/**
- * Gives the token of the placed order. `additionalInfo` may hold the card that pays: it is never
- * logged.
- */
+/** Returns the order token. `additionalInfo` may contain card details, so it’s never logged. */
 export const placeOrder = (additionalInfo: object = {}) =>
-  enqueueCartChange(() => withOrderLock(() => order(additionalInfo)));
+  enqueueCartChange(() => withOrderLock(() => sendOrder(additionalInfo)));
 
-async function order(additionalInfo: object) {
+async function sendOrder(additionalInfo: object) {
   await saveUnconfirmedOrder().catch(logError);
   await LAST_SEEN_CART.remove().catch(logError);
   const { _id: cartId = null, paymentMethod } = store.getState().cart.cartData;
   const paymentCode = paymentMethod?.code ?? '';
-  const ask = (cartToken: string | null) =>
+  const attempt = (cartToken: string | null) =>
     toResult(() => sendOrderRequest(cartToken, additionalInfo), logErrorAs('PLACE_ORDER'));
 
-  let result = await ask(getCurrentCartToken());
-  // Without a word from the service the order may have been placed all the same.
-  const isUnheard = !result.success && !result.error.message;
-  if (isUnheard && isPaidInApp(paymentCode)) result = await ask(cartId);
-  if (result.success) await keepPlaced({ orderToken: result.data, paymentCode, cartId });
-  if (result.success || !isUnheard) await UNCONFIRMED_ORDER.remove().catch(logError);
+  let result = await attempt(getCurrentCartToken());
+  // The order may have been placed although the response was lost; a retry returns the same one.
+  const isUnconfirmed = !result.success && !result.error.message;
+  if (isUnconfirmed && isPaidInApp(paymentCode)) result = await attempt(cartId);
+  if (result.success) await registerOrder({ orderToken: result.data, paymentCode, cartId });
+  if (result.success || !isUnconfirmed) await UNCONFIRMED_ORDER.remove().catch(logError);
   return result;
 }
 
@@ -65,20 +61,20 @@ const PLACE_GIFT_CARD_ORDER = cartGraphql(`
 
 type GiftCardOrder = VariablesOf<typeof PLACE_GIFT_CARD_ORDER>['input'];
 
-/** Gift cards are ordered by themselves, beside the cart. */
+/** Gift cards are ordered separately, without a cart. */
 export const placeOrderGiftCard = (input: GiftCardOrder) =>
   toResult(async () => {
     const { placeGiftCardOrder: order } = await sendCartRequest(PLACE_GIFT_CARD_ORDER, { input });
     if (!order?.token) throw new RejectedError();
     const paymentCode = input.paymentMode ?? '';
-    await keepPlaced({ orderToken: order.token, paymentCode, isGiftCard: true });
+    await registerOrder({ orderToken: order.token, paymentCode, isGiftCard: true });
     return order.token;
   }, logError);
 
-async function keepPlaced(order: PendingPayment) {
+async function registerOrder(order: PendingPayment) {
   const { country, userProfile } = store.getState().auth;
-  const placed = { customerId: userProfile?._id, country, placedAt: Date.now() };
-  if (isPaidInApp(order.paymentCode)) await registerPayment({ ...order, ...placed });
+  const details = { customerId: userProfile?._id, country, placedAt: Date.now() };
+  if (isPaidInApp(order.paymentCode)) await registerPayment({ ...order, ...details });
   store.dispatch(startOrderConfirmation(order.orderToken));
   store.dispatch(ordersChanged());
 }

@@ -25,11 +25,11 @@ export async function setPaymentMethodToCart({
 }) {
   const result = await changeCart(
     async (cartToken) => {
-      const answer = await sendCartRequest(SET_PAYMENT_METHOD_TO_CART, {
+      const result = await sendCartRequest(SET_PAYMENT_METHOD_TO_CART, {
         paymentMethodCode,
         cartToken,
       });
-      return answer.setPaymentMethodToCart;
+      return result.setPaymentMethodToCart;
     },
     logErrorAs('SET_PAYMENT_METHOD_TO_CART', { paymentMethodCode }),
     ({ paymentMethod }) => paymentMethod?.code === paymentMethodCode,

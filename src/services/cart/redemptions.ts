@@ -19,13 +19,13 @@ const VALIDATE_GIFT_CARD = customerGraphql(
   [giftVoucher],
 );
 
-/** Tells what a gift card holds; an unknown one has no number. */
+/** The balance of a gift card. An unknown card has no `giftVoucherNumber`. */
 export const validateGiftCard = ({ giftCardNumber }: { giftCardNumber: string }) =>
   toResult(async () => {
     const input = { giftVoucherNumber: giftCardNumber };
-    const answer = await BrivoGraphqlClient.request(VALIDATE_GIFT_CARD, { input });
-    if (!answer.validateGiftvoucher) throw new RejectedError();
-    return answer.validateGiftvoucher;
+    const result = await BrivoGraphqlClient.request(VALIDATE_GIFT_CARD, { input });
+    if (!result.validateGiftvoucher) throw new RejectedError();
+    return result.validateGiftvoucher;
   });
 
 const VALIDATE_GIFT_CARD_PIN = customerGraphql(`
@@ -34,13 +34,13 @@ const VALIDATE_GIFT_CARD_PIN = customerGraphql(`
   }
 `);
 
-/** The PIN is right when the answer names the card. */
+/** Fails unless the PIN belongs to the gift card. */
 export const validateGiftCardPin = (card: { giftCardNumber: string; pin: string }) =>
   toResult(async () => {
     const input = { giftVoucherNumber: card.giftCardNumber, pin: card.pin };
-    const answer = await BrivoGraphqlClient.request(VALIDATE_GIFT_CARD_PIN, { input });
-    if (!answer.validateGiftvoucherPin) throw new RejectedError();
-    return answer.validateGiftvoucherPin;
+    const result = await BrivoGraphqlClient.request(VALIDATE_GIFT_CARD_PIN, { input });
+    if (!result.validateGiftvoucherPin) throw new RejectedError();
+    return result.validateGiftvoucherPin;
   });
 
 const SET_GIFT_CARD_INFORMATION = cartGraphql(
@@ -50,7 +50,7 @@ const SET_GIFT_CARD_INFORMATION = cartGraphql(
   [cartOutput],
 );
 
-/** Pays with a gift card; without one, the card on the cart is taken off. */
+/** Applies a gift card, or removes the current one if called without. */
 export const updateGiftCardInformation = (card?: Partial<GiftVoucher>) =>
   changeCart(
     async (cartToken) => {
@@ -60,10 +60,10 @@ export const updateGiftCardInformation = (card?: Partial<GiftVoucher>) =>
         gvType: card.gvType ?? '',
         validUpTo: card.validUpTo ?? '',
       };
-      const answer = await sendCartRequest(SET_GIFT_CARD_INFORMATION, {
+      const result = await sendCartRequest(SET_GIFT_CARD_INFORMATION, {
         input: { cartToken, ...input },
       });
-      return answer.setGiftCardInformation;
+      return result.setGiftCardInformation;
     },
     logError,
     ({ giftCard }) => (giftCard?.giftVoucherNumber ?? '') === (card?.giftVoucherNumber ?? ''),
@@ -76,24 +76,24 @@ const SET_TOVRA_REWARD_INFORMATION = cartGraphql(
   [cartOutput],
 );
 
-/** Pays with the customer's points, or no longer. Without a choice, the cart only tells the points. */
-export async function setTovraRewardInformation(tovraNumber: string, choice?: boolean) {
+/** Applies or removes the customer’s points. Without `shouldApply`, only updates their balance. */
+export async function setTovraRewardInformation(tovraNumber: string, shouldApply?: boolean) {
   store.dispatch(setPaymentLoader(true));
   const result = await changeCart(
     async () => {
-      const isApplied = choice ?? !!(await fetchCurrentCart())?.tovraReward?.isApplied;
+      const isApplied = shouldApply ?? !!(await fetchCurrentCart())?.tovraReward?.isApplied;
       const input = { tovraNumber, isApplied };
       return (await sendCartRequest(SET_TOVRA_REWARD_INFORMATION, { input }))
         .setTovraRewardInformation;
     },
     logErrorAs('SET_TOVRA_REWARD_INFORMATION', { tovraNumber }),
-    ({ tovraReward }) => choice === undefined || !!tovraReward?.isApplied === choice,
+    ({ tovraReward }) => shouldApply === undefined || !!tovraReward?.isApplied === shouldApply,
   );
   store.dispatch(setPaymentLoader(false));
   return result;
 }
 
-/** What the customer's wallet of the store country holds. */
+/** The balance of the customer’s wallet in the store country. */
 export const checkWalletBalance = () =>
   toResult(async () => {
     const { auth } = store.getState();

@@ -19,35 +19,35 @@ const RESTORE_CART = cartGraphql(
   [cartOutput],
 );
 
-const ask = async (orderToken: string) =>
+const requestCart = async (orderToken: string) =>
   (await sendCartRequest(RESTORE_CART, { orderToken })).restoreCart;
 
-/** Ends the payment of an order that was made without a cart. */
+/** Cancels an order that was placed without a cart, such as a gift card. */
 export const cancelUnpaidOrder = (orderToken: string) =>
-  toResult(() => ask(orderToken), logErrorAs('RESTORE_CART'));
+  toResult(() => requestCart(orderToken), logErrorAs('RESTORE_CART'));
 
 /**
- * Brings back the cart of an order that was not paid. What a customer has put into another one since
- * is there already; a guest's carts are unknown to their service, and are put together here.
+ * Restores the cart of an unpaid order. The service merges it with a customer’s current cart; a
+ * guest’s carts are merged here.
  */
 export async function restoreCart(orderToken: string): Promise<ResultRecord<CartOutput>> {
   const { data, error } = await enqueueCartChange(() =>
-    toResult(() => bringBack(orderToken), logErrorAs('RESTORE_CART')),
+    toResult(() => reopenCart(orderToken), logErrorAs('RESTORE_CART')),
   );
   if (error) return { success: false, data: null, error };
   return data.newer
-    ? addTo(data.newer, data.cart)
+    ? mergeInto(data.newer, data.cart)
     : { success: true, data: data.cart, error: null };
 }
 
-async function bringBack(orderToken: string) {
+async function reopenCart(orderToken: string) {
   const isCurrentSession = createSessionCheck();
   const { authToken: customer, country } = store.getState().auth;
-  const cart = await ask(orderToken);
-  if (!cart) throw new RejectedError('The cart did not come back');
-  // It is asked for again where it belongs.
+  const cart = await requestCart(orderToken);
+  if (!cart) throw new RejectedError('The service returned no cart');
+  // The payment stays pending, so its cart is restored once the customer is back in that country.
   if (country !== store.getState().auth.country)
-    throw new Error('The shopper has left the country');
+    throw new Error('The country changed while the cart was being restored');
 
   const { authToken, guestToken } = store.getState().auth;
   if (!authToken && guestToken && guestToken !== cart._id) {
@@ -57,21 +57,21 @@ async function bringBack(orderToken: string) {
       return { cart, newer };
     }
   }
-  // A guest who signed in meanwhile takes this cart along.
+  // If the guest has signed in meanwhile, this cart gets merged.
   if (!customer && cart._id) store.dispatch(setGuestToken(cart._id));
   if (isCurrentSession()) applyCartUpdate(cart);
   return { cart };
 }
 
-/** Done again after a failure, it adds nothing twice: what the newer cart holds counts already. */
-async function addTo(newer: CartOutput, { items, coupon, giftCard }: CartOutput) {
+/** Adds what the newer cart lacks, so a retry after a failure adds nothing twice. */
+async function mergeInto(newer: CartOutput, { items, coupon, giftCard }: CartOutput) {
   for (const line of items ?? []) {
-    if (isFreeGift(line) || leftOf(line) === 0) continue;
+    if (isFreeGift(line) || getStock(line) === 0) continue;
     const { success, error } = await add(line);
-    // What the shop refuses has sold out.
+    // An item that is rejected has sold out, so the others are still added.
     if (!success && !error.message) return { success, data: null, error };
   }
-  // The goods have to earn them again.
+  // Free gifts come last, as the other items have to qualify for them.
   for (const line of (items ?? []).filter(isFreeGift)) {
     if (isGiftOffered(store.getState().cart.cartData, line.sku)) await add(line);
   }
@@ -82,17 +82,17 @@ async function addTo(newer: CartOutput, { items, coupon, giftCard }: CartOutput)
   return viewCart();
 }
 
-const leftOf = ({ product }: CartItem) => product?.inventoryStock?.qty ?? Infinity;
+const getStock = ({ product }: CartItem) => product?.inventoryStock?.qty ?? Infinity;
 
 function add(line: CartItem) {
   const { options, ...item } = toAddToCartItem({
     ...line,
-    qty: Math.min(line.qty ?? 1, leftOf(line)),
+    qty: Math.min(line.qty ?? 1, getStock(line)),
   });
-  // What lies in the newer cart keeps the services that were seen last.
-  const isThere = getItemQuantity(item, store.getState().cart.cartData) > 0;
+  // A line that is in the newer cart keeps its services.
+  const isInCart = getItemQuantity(item, store.getState().cart.cartData) > 0;
   return addToCartCustomer(
-    { items: [isThere ? item : { ...item, options }] },
+    { items: [isInCart ? item : { ...item, options }] },
     { isMinimumQuantity: true },
   );
 }

@@ -13,15 +13,15 @@ const GET_CUSTOMER_CARDS = customerGraphql(
   [customerCards],
 );
 
-/** The cards that the customer saved in the store country, else in the first one. */
+/** The customer’s saved cards in the store country, or else in the first country that has any. */
 export const getCards = () =>
   toResult<SavedCard[]>(
     async () => {
       const { getCustomerCards } = await BrivoGraphqlClient.request(GET_CUSTOMER_CARDS, {});
       const { country } = store.getState().auth;
       const countries = getCustomerCards?.cardInfo ?? [];
-      const own = countries.find(({ countryCode }) => countryCode === country) ?? countries[0];
-      return own?.cards ?? [];
+      const current = countries.find(({ countryCode }) => countryCode === country) ?? countries[0];
+      return current?.cards ?? [];
     },
     (failure) => logError(failure, { API: 'GET CARDS' }),
   );
@@ -64,8 +64,8 @@ const DELETE_SAVED_CARD = customerGraphql(`
 export const deleteCards = (cardId: string) =>
   toResult(
     async () => {
-      const answer = await BrivoGraphqlClient.request(DELETE_SAVED_CARD, { input: { cardId } });
-      const { success, message } = answer.deleteCustomerCards ?? {};
+      const result = await BrivoGraphqlClient.request(DELETE_SAVED_CARD, { input: { cardId } });
+      const { success, message } = result.deleteCustomerCards ?? {};
       if (!success) throw new RejectedError(message ?? '');
     },
     (failure) => logError(failure, { API: 'DELETE CUSTOMER CARD' }),

@@ -19,7 +19,9 @@ const PLACE_ORDER = cartGraphql(`
   }
 `);
 
-/** Gives the token of the order. A cart becomes one order, however often it is asked for. */
+/**
+ * Returns the order token. Repeating the request for the same cart doesn’t place a second order.
+ */
 export async function sendOrderRequest(
   cartToken: string | null,
   additionalInfo = {},
@@ -33,11 +35,11 @@ export async function sendOrderRequest(
   return placeOrder.token;
 }
 
-/** What became of an order can only be told once it has been answered, or will not be any more. */
-export const withOrderLock = <Result>(work: () => Promise<Result>) =>
-  locks.runExclusive('placing an order', work);
+/** Serialises placing an order with checking an unconfirmed one, also across tabs. */
+export const withOrderLock = <Result>(task: () => Promise<Result>) =>
+  locks.runExclusive('placing an order', task);
 
-/** Written before the order goes out, so that a lost answer or a crash does not hide it. */
+/** Persisted before the request, so that the order is found after a lost response or a crash. */
 export function saveUnconfirmedOrder() {
   const { auth, cart } = store.getState();
   const { _id: cartId, items, paymentMethod } = cart.cartData;
@@ -52,38 +54,38 @@ export function saveUnconfirmedOrder() {
 }
 
 /**
- * The order that got no answer and was placed all the same, for as long as the shopper has not read
- * of it. One that waits to be paid is not placed yet: it becomes an open payment.
+ * An order that was placed although its response was lost, until the customer has been notified. If
+ * it still has to be paid in the app, it becomes a pending payment instead.
  */
-export const findUnconfirmedOrder = () => withOrderLock(lookForOrder);
+export const findUnconfirmedOrder = () => withOrderLock(checkUnconfirmedOrder);
 
-async function lookForOrder(): Promise<UnconfirmedOrder | undefined> {
-  const asked = await UNCONFIRMED_ORDER.get();
-  if (!asked || asked.isPlaced) return asked;
-  if (asked.country !== store.getState().auth.country) return undefined;
-  const { data: isPlaced, success } = await toResult(() => wasPlaced(asked));
-  if (isPlaced) await UNCONFIRMED_ORDER.set({ ...asked, isPlaced });
+async function checkUnconfirmedOrder(): Promise<UnconfirmedOrder | undefined> {
+  const order = await UNCONFIRMED_ORDER.get();
+  if (!order || order.isPlaced) return order;
+  if (order.country !== store.getState().auth.country) return undefined;
+  const { data: isPlaced, success } = await toResult(() => wasPlaced(order));
+  if (isPlaced) await UNCONFIRMED_ORDER.set({ ...order, isPlaced });
   else if (success) await UNCONFIRMED_ORDER.remove();
-  return isPlaced ? asked : undefined;
+  return isPlaced ? order : undefined;
 }
 
 export const clearUnconfirmedOrder = () => UNCONFIRMED_ORDER.remove();
 
 /**
- * A cart that is still open was not ordered. A guest's cart that is closed was; of a customer's, the
- * order history tells.
+ * An open cart hasn’t been ordered. A guest’s closed cart has; for customers, the order history
+ * shows it.
  */
-async function wasPlaced(asked: UnconfirmedOrder): Promise<boolean> {
-  const { cartId, goods, paymentCode, customerId, country, askedAt } = asked;
+async function wasPlaced(order: UnconfirmedOrder): Promise<boolean> {
+  const { cartId, goods, paymentCode, customerId, country, askedAt } = order;
   const { authToken, guestToken } = store.getState().auth;
   const isGuest = !authToken;
   const { data, errors } = await fetchCartWithErrors(isGuest ? (cartId ?? '') : null);
   const cart = data?.viewCart;
-  // It may have been closed before, for as long as the shop waited for the money.
+  // The cart was closed while the payment was pending, and has been reopened since.
   if (cart && isGuest && !guestToken) store.dispatch(setGuestToken(cart._id));
   if (cart && (isGuest || (cart._id === cartId && cart.items?.length))) return false;
   if (paymentCode && isPaidInApp(paymentCode)) {
-    // Goods that a customer has chosen since would be ordered. The shop gives the others back itself.
+    // This request would also order items added since. An unpaid order is released automatically.
     if (cart?.items?.length) return false;
     const orderToken = await sendOrderRequest(cartId ?? null);
     await savePendingPayment({
@@ -98,10 +100,10 @@ async function wasPlaced(asked: UnconfirmedOrder): Promise<boolean> {
   }
   if (isGuest) {
     if (errors?.some(({ message }) => message.includes(NO_ACTIVE_CART))) return true;
-    throw new Error('The service does not tell what became of the cart');
+    throw new Error('The service returned neither the cart nor its status');
   }
   const latest = await getLatestOrder();
-  if (!latest.success) throw new Error('The service does not tell what was ordered');
+  if (!latest.success) throw new Error('The order history couldn’t be loaded');
   const ordered = latest.data?.items?.map(({ sku }) => sku ?? '') ?? [];
   return ordered.length > 0 && ordered.every((sku) => goods.includes(sku));
 }
