@@ -33,27 +33,30 @@ const office = () => store.getState().auth.userProfile!.address![1]!;
 
 /** Sends the whole address, as the form does. */
 function changeOffice(changed: AddressData) {
-  const { _id, isVerifiedAddress: _isVerified, ...known } = office();
-  return updateCustomerAddress(_id, { ...known, ...changed });
+  const { _id, isVerifiedAddress: _isVerified, ...saved } = office();
+  return updateCustomerAddress(_id, { ...saved, ...changed });
 }
 
 const changes: [name: string, service: string, () => Promise<{ success: boolean }>][] = [
-  ['a coupon', 'cart', () => applyCoupon({ couponCode: 'welcome10' })],
+  ['coupon', 'cart', () => applyCoupon({ couponCode: 'welcome10' })],
   [
-    'a gift card',
+    'gift card',
     'cart',
     async () => updateGiftCardInformation((await validateGiftCard({ giftCardNumber })).data ?? {}),
   ],
-  ['where it goes', 'cart', () => saveAddressInfoToCart({ shippingAddress: office() })],
-  ['a name', 'customer', () => updateProfile(names)],
-  ['an address', 'customer', () => createCustomerAddress(villa)],
-  ['another number there', 'customer', () => changeOffice({ alternateTelephone: '501112223' })],
-  ['that it is no company any more', 'customer', () => changeOffice({ companyName: undefined })],
+  ['delivery address', 'cart', () => saveAddressInfoToCart({ shippingAddress: office() })],
+  ['name', 'customer', () => updateProfile(names)],
+  ['new address', 'customer', () => createCustomerAddress(villa)],
+  ['alternative phone number', 'customer', () => changeOffice({ alternateTelephone: '501112223' })],
+  ['removed company name', 'customer', () => changeOffice({ companyName: undefined })],
 ];
 
-test.each(changes)('%s that was taken without an answer counts', async (_, service, change) => {
-  faults.set({ service, kind: 'down', times: 1 });
-  expect((await change()).success).toBe(false);
-  faults.set({ service, kind: 'lost', times: 1 });
-  expect((await change()).success).toBe(true);
-});
+test.each(changes)(
+  'a change counts as saved if only its response was lost: %s',
+  async (_, service, change) => {
+    faults.set({ service, kind: 'down', times: 1 });
+    expect((await change()).success).toBe(false);
+    faults.set({ service, kind: 'lost', times: 1 });
+    expect((await change()).success).toBe(true);
+  },
+);

@@ -1,30 +1,32 @@
 import type { ResultRecord } from './clients/result';
 
 /**
- * Whether a change was made. No answer does not mean no: `look` then asks the service, so that the
- * same is not sent again. With words of its own the service has refused.
+ * True if a change was saved. If the response was lost, `refetch` checks the current data, so that
+ * the change isn’t sent twice. An error message means that the service rejected it.
  */
 export const confirmMutation = async (
   { error }: Pick<ResultRecord<unknown>, 'error'>,
   refetch: () => Promise<boolean>,
 ): Promise<boolean> => !error || (!error.message && (await refetch()));
 
-/** The same for a change that is answered with the whole record: the one that is seen will do. */
-export async function confirmMutationResult<Heard, Seen>(
-  result: ResultRecord<Heard>,
-  refetch: () => Promise<ResultRecord<Seen>>,
-  isApplied: (seen: Seen) => boolean,
-): Promise<ResultRecord<Heard | Seen>> {
+/**
+ * For changes that return the whole record: if the response was lost, the refetched record is used.
+ */
+export async function confirmMutationResult<Data, Fetched>(
+  result: ResultRecord<Data>,
+  refetch: () => Promise<ResultRecord<Fetched>>,
+  isApplied: (fetched: Fetched) => boolean,
+): Promise<ResultRecord<Data | Fetched>> {
   if (result.success || result.error.message) return result;
-  const seen = await refetch();
-  return seen.success && isApplied(seen.data) ? seen : result;
+  const fetched = await refetch();
+  return fetched.success && isApplied(fetched.data) ? fetched : result;
 }
 
-/** Whether a service keeps a record as it was sent, all of it. What is empty may be missing there. */
+/** Compares all fields but empty ones, which a service may leave out. */
 export const matchesSentRecord = (saved: object, sent: object) =>
-  filledIn(saved) === filledIn(sent);
+  toComparable(saved) === toComparable(sent);
 
-const filledIn = (record: object) =>
+const toComparable = (record: object) =>
   Object.entries(record)
     .flatMap(([field, value]) => (value ? [`${field}: ${String(value).trim()}`] : []))
     .sort()

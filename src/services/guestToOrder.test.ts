@@ -37,7 +37,7 @@ async function signInByCode() {
   await completeSignIn({ token: data?.token ?? '' });
 }
 
-test('from a guest’s first look to an order in the history', async () => {
+test('a guest signs in, places an order, and finds it in the order history', async () => {
   await signInByCode();
   await add(cushion, 1);
   await signOutCustomer();
@@ -65,8 +65,8 @@ test('from a guest’s first look to an order in the history', async () => {
     isDefault: true,
   });
   await wait(0);
-  const step = expect.objectContaining({ event: 'Add_shipping_information' });
-  expect(queueRecord).toHaveBeenCalledWith('marketing', step);
+  const event = expect.objectContaining({ event: 'Add_shipping_information' });
+  expect(queueRecord).toHaveBeenCalledWith('marketing', event);
 
   const address = store.getState().auth.userProfile?.address?.find(({ isDefault }) => isDefault);
   await saveAddressInfoToCart({ shippingAddress: address ?? {} });

@@ -1,7 +1,7 @@
 import { KqsRestClient } from './clients/leads';
 import { RejectedError, logErrorAs, toResult } from './clients/result';
 
-/** A shopper who wants to be called by a store. */
+/** A customer’s request to be called by a store. */
 export interface EnquiryLead {
   first_name: string;
   last_name: string;
@@ -9,20 +9,20 @@ export interface EnquiryLead {
   mobile: string;
   email: string;
   country: string;
-  /** The kind of goods, or what else it is about. */
+  /** The product’s category, or another subject. */
   lead_type?: string;
   store: string;
-  /** Whatever the app knows of the goods. */
+  /** Details of the product for the store’s staff. */
   product_features: object;
 }
 
 export const submitEnquiry = ({ data }: { data: EnquiryLead }) =>
   toResult(async () => {
-    const answer = await KqsRestClient.post<{ resdata?: { code?: unknown; message?: string } }>(
+    const response = await KqsRestClient.post<{ resdata?: { code?: unknown; message?: string } }>(
       '/api/v1/webapi/lead/add',
       { ...data, emirate: '' },
     );
-    // This service writes its code as a text.
-    if (answer.resdata?.code !== '100') throw new RejectedError(answer.resdata?.message);
-    return answer;
+    // This service returns its code as a string.
+    if (response.resdata?.code !== '100') throw new RejectedError(response.resdata?.message);
+    return response;
   }, logErrorAs('submitEnquiry'));

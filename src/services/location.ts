@@ -16,35 +16,35 @@ interface Locale {
   country?: string;
 }
 
-const switches = {
-  /** The retailer's location service answers; without it the maps company is asked itself. */
+const defaults = {
+  /** Uses the retailer’s location service instead of the maps provider’s API. */
   useCustomePlacesAPIs: true,
   gmapKey: env.GOOGLE_MAP_ID,
 };
-const mapSwitches = () => readConfig(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, switches);
+const getMapConfig = () => readConfig(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, defaults);
 
-const queryOf = (params: Record<string, string>) => new URLSearchParams(params).toString();
+const toQuery = (params: Record<string, string>) => new URLSearchParams(params).toString();
 
-/** Where a place is that was chosen among the suggestions. */
+/** The address and coordinates of a selected suggestion. */
 export const fetchLatAndLng = ({
   placeId,
   language,
   country = 'ae',
 }: Locale & { placeId: string }) =>
   toResult(async () => {
-    const { useCustomePlacesAPIs, gmapKey: key } = mapSwitches();
+    const { useCustomePlacesAPIs, gmapKey: key } = getMapConfig();
     const { result } = await (useCustomePlacesAPIs
-      ? LocationRestClient.get<PlaceAnswer>(`/places?${queryOf({ placeId, language, country })}`)
-      : MapsRestClient.get<PlaceAnswer>(
-          `/place/details/json?${queryOf({ place_id: placeId, language, key })}`,
+      ? LocationRestClient.get<PlaceResponse>(`/places?${toQuery({ placeId, language, country })}`)
+      : MapsRestClient.get<PlaceResponse>(
+          `/place/details/json?${toQuery({ place_id: placeId, language, key })}`,
         ));
     if (!result) throw new RejectedError();
     return result;
   }, logError);
 
-type PlaceAnswer = { result?: PlaceDetails };
+type PlaceResponse = { result?: PlaceDetails };
 
-/** The address of a point on the map. */
+/** The address at a position on the map. */
 export const getGeoCodeData = ({
   lat,
   lng,
@@ -52,15 +52,15 @@ export const getGeoCodeData = ({
   country = 'ae',
 }: Locale & { lat: number; lng: number }) =>
   toResult(async () => {
-    const { useCustomePlacesAPIs, gmapKey: key } = mapSwitches();
+    const { useCustomePlacesAPIs, gmapKey: key } = getMapConfig();
     const latlng = `${lat},${lng}`;
-    const answer = await (useCustomePlacesAPIs
+    const response = await (useCustomePlacesAPIs
       ? LocationRestClient.get<GeocodeResponse>(
-          `/geocode?${queryOf({ latlng, language, country })}`,
+          `/geocode?${toQuery({ latlng, language, country })}`,
         )
-      : MapsRestClient.get<GeocodeResponse>(`/geocode/json?${queryOf({ latlng, language, key })}`));
-    if (!answer.results) throw new RejectedError();
-    return answer;
+      : MapsRestClient.get<GeocodeResponse>(`/geocode/json?${toQuery({ latlng, language, key })}`));
+    if (!response.results) throw new RejectedError();
+    return response;
   }, logError);
 
 export interface PlaceSuggestion {
@@ -68,22 +68,19 @@ export interface PlaceSuggestion {
   description: string;
 }
 
-/** Places of the store country whose names hold the typed text. */
+/** Places in the store country that match the input. */
 export const searchPlaces = ({ input, language, country = 'ae' }: Locale & { input: string }) =>
   toResult(async () => {
-    const { gmapKey: key } = mapSwitches();
+    const { gmapKey: key } = getMapConfig();
     const components = `country:${country}`;
     const { predictions } = await MapsRestClient.get<{ predictions?: PlaceSuggestion[] }>(
-      `/place/autocomplete/json?${queryOf({ input, language, components, key })}`,
+      `/place/autocomplete/json?${toQuery({ input, language, components, key })}`,
     );
     if (!predictions) throw new RejectedError();
     return predictions;
   }, logError);
 
-/**
- * Where express delivery goes. The minute in the address keeps caches from answering with an old
- * copy.
- */
+/** The minute in the URL prevents outdated copies from caches. */
 export const getExpressDeliveryAreas = (file: string) =>
   toResult(async () => {
     const areas = await http<ExpressDeliveryAreas>(`${file}?${dayjs().format('YYYYMMDDHHmm')}`, '');

@@ -59,7 +59,7 @@ const lead = {
   product_features: [],
 };
 
-/** Each action with a part of what it brings. */
+/** Each action with a part of the expected data. */
 const actions: [name: string, service: string, () => Promise<ResultRecord<unknown>>, object][] = [
   [
     'a product',
@@ -85,26 +85,26 @@ const actions: [name: string, service: string, () => Promise<ResultRecord<unknow
     { geometry: { location: { lat: expect.any(Number) } } },
   ],
   [
-    'the address of a point',
+    'the address of a position',
     'location',
     () => getGeoCodeData({ ...dubai, language }),
     { status: 'OK' },
   ],
   [
-    'places of a name',
+    'matching places',
     'maps',
     () => searchPlaces({ input: 'deira', language }),
     [{ place_id: 'dubai-deira' }],
   ],
   [
-    'areas of express delivery',
+    'express delivery areas',
     'areas',
     () => getExpressDeliveryAreas(env.DELIVERY_AREAS_URL),
     { features: expect.any(Array) },
   ],
   ['a wallet', 'wallet', () => viewWallet(wallet), { balance: { redeemableAmount: 325.5 } }],
   [
-    'what moved in a wallet',
+    'wallet transactions',
     'wallet',
     () =>
       getWallaetTransactionsList({
@@ -120,7 +120,7 @@ const actions: [name: string, service: string, () => Promise<ResultRecord<unknow
   ],
   ['an enquiry', 'leads', () => submitEnquiry({ data: lead }), { resdata: { code: '100' } }],
   ['suggestions', 'listing', () => getAutoSugggest({ query: 'so', country, language }), []],
-  ['trending words', 'listing', () => getTrendingSearch({ country, language }), []],
+  ['trending searches', 'listing', () => getTrendingSearch({ country, language }), []],
 ];
 
 beforeEach(() => {
@@ -128,9 +128,9 @@ beforeEach(() => {
   store.dispatch(setUserToken(backend.headers('layla@example.com').authorization.slice(7)));
 });
 
-for (const [name, service, act, expected] of actions) {
-  test(`${name}: brings what the service has, and tells when it fails`, async () => {
-    const { data } = await act();
+for (const [name, service, request, expected] of actions) {
+  test(`${name}: returns the service’s data, or an error if the service fails`, async () => {
+    const { data } = await request();
     expect(
       Array.isArray(expected) ? (data as unknown[]).slice(0, expected.length) : data,
     ).toMatchObject(expected);
@@ -139,12 +139,12 @@ for (const [name, service, act, expected] of actions) {
       backend.faults.clear();
       clearResponseCache();
       backend.faults.set({ service, kind });
-      expect(await act()).toMatchObject({ success: false, data: null });
+      expect(await request()).toMatchObject({ success: false, data: null });
     }
   });
 }
 
-test('says why a product does not come, and asks nobody for a delivery without a seller', async () => {
+test('a product that can’t be loaded shows an error toast; a delivery estimate requires a seller', async () => {
   const show = jest.fn();
   toast.registerHost({ show, hide() {} });
   backend.faults.set({ service: 'catalogue', kind: 'refuse', message: 'Sold under the counter' });
@@ -155,7 +155,7 @@ test('says why a product does not come, and asks nobody for a delivery without a
   expect((await getProductDeliveryTime({ ...dubai, rec: 7, sku: id })).success).toBe(false);
 });
 
-test('only the stores of the country asked for last are offered', async () => {
+test('a stale response doesn’t replace the stores of the current country', async () => {
   const codes = () => store.getState().clickAndCollect.storesList.map(({ storeCode }) => storeCode);
   backend.faults.set({ service: 'stores', kind: 'slow', delayMs: 50, times: 1 });
   await Promise.all([getStoresList('ae'), getStoresList('qa')]);
@@ -165,7 +165,7 @@ test('only the stores of the country asked for last are offered', async () => {
   expect(codes()).toEqual([]);
 });
 
-test('places and addresses come from the maps company where the settings say so', async () => {
+test('the settings can switch places and addresses to the maps provider’s API', async () => {
   const map = {
     componentName: COMPONENT_GOOGLE_MAP,
     componentData: {},

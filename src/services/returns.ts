@@ -15,11 +15,11 @@ export const getReturnData = (page: {
 }) =>
   toResult(async () => {
     const path = '/webapi/v1/return/list';
-    const answer = await createOmsClient('app').post<CodedResponse<ReturnRecord[]>>(path, page);
-    return ensureSuccess(answer).data ?? [];
+    const response = await createOmsClient('app').post<CodedResponse<ReturnRecord[]>>(path, page);
+    return ensureSuccess(response).data ?? [];
   }, logError);
 
-/** The steps of a return. */
+/** The history of a return. */
 export const getReturnItemDetails = (item: {
   return_no: string;
   shipmentNo: string;
@@ -45,15 +45,15 @@ export interface ReturnRequest {
   time_slot: string;
 }
 
-/** Gives the service's word to the customer: on success as the data, else as the error's message. */
+/** On success, `data` is the service’s message for the customer. */
 export const createReturnRequest = (request: ReturnRequest, photos: DeviceFile[]) =>
   changeOrders(async () => {
     const form = new FormData();
     for (const [name, value] of Object.entries({ ...request, platform: 'mobileApp' })) {
       form.append(name, String(value));
     }
-    for (const [at, photo] of photos.entries())
-      await appendFile(form, `upload_image[${at}]`, photo);
+    for (const [index, photo] of photos.entries())
+      await appendFile(form, `upload_image[${index}]`, photo);
 
     const { return_no, message } = await createOmsClient().post<{
       return_no?: string;

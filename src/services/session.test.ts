@@ -25,40 +25,40 @@ const byCustomer = {
 };
 
 test.each(Object.entries(byCustomer))(
-  'a customer whom the service of the %s no longer knows is signed out',
-  async (_service, ask) => {
+  'an expired token signs the customer out: %s',
+  async (_service, request) => {
     store.dispatch(setUserToken('expired'));
     store.dispatch(setCartData({ _id: 'cart' }));
-    await ask();
+    await request();
     expect(session()).toEqual({});
   },
 );
 
-test('a service that does not know customers signs nobody out', async () => {
+test('an unauthorized response from a public service doesn’t sign the customer out', async () => {
   store.dispatch(setUserToken('customer'));
   faults.set({ service: '*', kind: 'refuse', message: 'Unauthorized request' });
   await Promise.all([getAllIdeas({ limit: 1, page: 0 }), getProductList({})]);
   expect(session().customer).toBe('customer');
 });
 
-test('a late refusal does not sign out who came since', async () => {
+test('a stale 401 doesn’t sign out the next customer', async () => {
   store.dispatch(setUserToken('expired'));
-  const late = getWishlist();
+  const staleRequest = getWishlist();
   await Promise.resolve();
   await signOutCustomer();
   const token = headers('layla@example.com').authorization.slice(7);
   store.dispatch(setUserToken(token));
-  await late;
+  await staleRequest;
   expect(session().customer).toBe(token);
 });
 
-test('a refused guest keeps the cart', async () => {
+test('an unauthorized guest keeps the cart', async () => {
   store.dispatch(setGuestToken('cart'));
   await getWishlist();
   expect(session().guest).toBe('cart');
 });
 
-test('somebody else, and another country, are another session', async () => {
+test('a session ends when the customer or the country changes', async () => {
   for (const change of [setUserToken('layla'), setCountry('bh'), setUserToken('noor')]) {
     const isCurrentSession = createSessionCheck();
     store.dispatch(setCountry(store.getState().auth.country));
@@ -68,14 +68,14 @@ test('somebody else, and another country, are another session', async () => {
   }
 });
 
-test('the stores of the country chosen last are offered', async () => {
-  const late = getStoresList('ae');
+test('stores are dropped if the country changes while they load', async () => {
+  const staleRequest = getStoresList('ae');
   store.dispatch(setCountry('bh'));
-  await late;
+  await staleRequest;
   expect(store.getState().clickAndCollect.storesList).toEqual([]);
 });
 
-test('who comes next does not read who was here', async () => {
+test('signing out clears the email address or mobile number that was entered', async () => {
   store.dispatch(setEmailOrMobileField('layla@example.com'));
   await signOutCustomer();
   expect(store.getState().auth.emailOrMobileEntered).toBe('');

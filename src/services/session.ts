@@ -4,16 +4,13 @@ import { setGuestToken, setLogout } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { cookies } from '#/platform/cookies';
 
-/**
- * Tells later on whether the shopper of this moment is still the one who shops, in the same
- * country: an answer may come too late.
- */
+/** Returns a check that fails once the customer or country changes, to drop stale responses. */
 export function createSessionCheck() {
   const { session } = store.getState().auth;
   return () => store.getState().auth.session === session;
 }
 
-/** Signs the customer out on this device; no service is told. */
+/** Signs the customer out on this device, without informing any service. */
 export async function signOutCustomer() {
   store.dispatch(setLogout());
   try {
@@ -24,13 +21,13 @@ export async function signOutCustomer() {
   return { success: true, error: null };
 }
 
-/** Forgets the cart in use. A guest's that is still to join the customer's waits on. */
+/** Keeps a guest cart that still has to be merged into the customer’s. */
 export function clearCurrentCartData() {
   if (!store.getState().auth.authToken) store.dispatch(setGuestToken(null));
   store.dispatch(setCartData(null));
 }
 
-/** An ordered cart is over. One that the shopper has begun since stays. */
+/** Keeps the current cart if the customer has started a new one since the order. */
 export function clearOrderedCart(cartId?: string | null) {
   const { auth, cart } = store.getState();
   if (!cartId) return;

@@ -7,18 +7,17 @@ import { createStoreQuery } from './clients/storeQuery';
 import { RejectedError } from './clients/result';
 import { DexaRestClient } from './clients/stores';
 
-/** Without an answer none are offered. */
-const keepStores = createStoreQuery({
+/** If the request fails, the list is cleared, as it may belong to another country. */
+const queryStores = createStoreQuery({
   save: (stores: StoreRecord[]) => store.dispatch(setStoresList(stores)),
   onFailure: () => store.dispatch(setStoresList([])),
   order: 'latest',
 });
 
-/** Fetches the retailer's stores in a country. */
 export const getStoresList = (country: string) =>
-  keepStores(async () => {
+  queryStores(async () => {
     const path = `/stores/getallstoresdata?country=${encodeURIComponent(country)}`;
-    const answer = await DexaRestClient.get<{ code?: number; data?: StoreRecord[] }>(path);
-    if (answer.code !== 200) throw new RejectedError('Store fetching failed');
-    return answer.data ?? [];
+    const response = await DexaRestClient.get<{ code?: number; data?: StoreRecord[] }>(path);
+    if (response.code !== 200) throw new RejectedError('Store fetching failed');
+    return response.data ?? [];
   }, logError);

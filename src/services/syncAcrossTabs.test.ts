@@ -15,7 +15,7 @@ import { syncAcrossTabs } from './syncAcrossTabs';
 testBackend();
 
 const listeners = new Map<string, () => void>();
-const tellOf = ({ name }: { name: string }) => listeners.get(name)?.();
+const notifyListener = ({ name }: { name: string }) => listeners.get(name)?.();
 jest.spyOn(otherTabs, 'watch').mockImplementation((key, onChange) => {
   listeners.set(key, onChange);
   return () => {};
@@ -23,14 +23,14 @@ jest.spyOn(otherTabs, 'watch').mockImplementation((key, onChange) => {
 
 const session = () => {
   const { authToken, guestToken, guestCartToMerge } = store.getState().auth;
-  return { customer: authToken, cart: guestToken, waiting: guestCartToMerge };
+  return { customer: authToken, cart: guestToken, cartToMerge: guestCartToMerge };
 };
 
-/** What another tab writes; this one hears of it later. */
-async function elsewhere(customer: string | undefined, cart: string | undefined) {
+/** Writes the tokens as another tab would, and notifies this one. */
+async function changeInOtherTab(customer: string | undefined, cart: string | undefined) {
   await (customer ? VL_ONLINE_AUTH_TOKEN.set(customer) : VL_ONLINE_AUTH_TOKEN.remove());
   await (cart ? VL_ONLINE_GUEST_TOKEN.set(cart) : VL_ONLINE_GUEST_TOKEN.remove());
-  tellOf(VL_ONLINE_AUTH_TOKEN);
+  notifyListener(VL_ONLINE_AUTH_TOKEN);
   await wait(10);
 }
 
@@ -40,35 +40,35 @@ beforeEach(() => {
   store.dispatch(setCartData({ _id: 'own' }));
 });
 
-test('a guest goes on with the cart of the other tab', async () => {
-  await elsewhere(undefined, 'other');
+test('a guest’s cart follows the other tab', async () => {
+  await changeInOtherTab(undefined, 'other');
   expect(session()).toMatchObject({ cart: 'other' });
   expect(store.getState().cart.cartData).toEqual({});
 });
 
-test('who signs in there is signed in here, and who leaves there leaves here', async () => {
-  await elsewhere('layla', 'own');
-  expect(session()).toEqual({ customer: 'layla', waiting: 'own' });
+test('signing in or out applies to all tabs', async () => {
+  await changeInOtherTab('layla', 'own');
+  expect(session()).toEqual({ customer: 'layla', cartToMerge: 'own' });
 
-  await elsewhere('noor', undefined);
+  await changeInOtherTab('noor', undefined);
   expect(session()).toEqual({ customer: 'noor' });
 
-  // A guest's cart that was begun there since must outlive the news of the sign-out.
-  await elsewhere(undefined, 'new');
+  // The sign-out must not remove the guest cart that the other tab has started since.
+  await changeInOtherTab(undefined, 'new');
   expect(session()).toEqual({ cart: 'new' });
   expect(await VL_ONLINE_GUEST_TOKEN.get()).toBe('new');
 });
 
-test('a guest lives where the other tab says', async () => {
+test('a guest’s address follows the other tab', async () => {
   await GUEST_USER_SHIPPING_ADDRESS.set({ address1: 'Corniche 1' });
-  tellOf(GUEST_USER_SHIPPING_ADDRESS);
+  notifyListener(GUEST_USER_SHIPPING_ADDRESS);
   await wait(10);
   expect(store.getState().general.currentGuestAddress).toEqual({ address1: 'Corniche 1' });
 });
 
-test('a session that was told of already stays as it is', async () => {
+test('a session that hasn’t changed isn’t reset', async () => {
   store.dispatch(setUserToken('layla'));
   const before = store.getState().auth;
-  await elsewhere('layla', 'own');
+  await changeInOtherTab('layla', 'own');
   expect(store.getState().auth).toBe(before);
 });

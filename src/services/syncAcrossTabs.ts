@@ -10,38 +10,35 @@ import { setCartData } from '#/core/store/checkout';
 import { withoutPersisting } from '#/core/store/effects';
 import { setCurrentGuestAddress } from '#/core/store/general';
 
-/**
- * Who is signed in, which cart a guest fills and where the guest lives is the same in all tabs of a
- * browser.
- */
+/** Keeps the session, the guest cart and the guest’s address in sync between browser tabs. */
 export function syncAcrossTabs() {
-  const onMove = () => void followAddress().catch(logError);
-  const onChange = () => void follow().catch(logError);
-  const stops = [
-    GUEST_USER_SHIPPING_ADDRESS.subscribe(onMove),
-    VL_ONLINE_AUTH_TOKEN.subscribe(onChange),
-    VL_ONLINE_GUEST_TOKEN.subscribe(onChange),
+  const onAddressChange = () => void syncAddress().catch(logError);
+  const onSessionChange = () => void syncSession().catch(logError);
+  const subscriptions = [
+    GUEST_USER_SHIPPING_ADDRESS.subscribe(onAddressChange),
+    VL_ONLINE_AUTH_TOKEN.subscribe(onSessionChange),
+    VL_ONLINE_GUEST_TOKEN.subscribe(onSessionChange),
   ];
-  return () => stops.forEach((stop) => stop());
+  return () => subscriptions.forEach((unsubscribe) => unsubscribe());
 }
 
-async function followAddress() {
+async function syncAddress() {
   const address = (await GUEST_USER_SHIPPING_ADDRESS.get()) ?? {};
   store.dispatch(setCurrentGuestAddress(address));
 }
 
-async function follow() {
+async function syncSession() {
   const customer = (await VL_ONLINE_AUTH_TOKEN.get()) ?? '';
   const guestCart = (await VL_ONLINE_GUEST_TOKEN.get()) ?? '';
-  const before = store.getState().auth;
+  const previous = store.getState().auth;
 
   withoutPersisting(() => {
-    if (before.authToken && before.authToken !== customer) store.dispatch(setLogout());
+    if (previous.authToken && previous.authToken !== customer) store.dispatch(setLogout());
     const { guestToken, guestCartToMerge } = store.getState().auth;
     if (guestCart !== (guestToken || guestCartToMerge || '')) {
       store.dispatch(setGuestToken(guestCart));
       if (!customer) store.dispatch(setCartData(null));
     }
-    if (customer && customer !== before.authToken) store.dispatch(setUserToken(customer));
+    if (customer && customer !== previous.authToken) store.dispatch(setUserToken(customer));
   });
 }

@@ -7,7 +7,7 @@ import { clearResponseCache } from './clients/graphql';
 
 const { auth, ...slices } = store.getState();
 
-/** Makes the app as it is on its first start. What is still under way counts for another session. */
+/** Resets the app to its first start. Requests in flight belong to an earlier session. */
 export async function resetApp() {
   const { session } = store.getState().auth;
   store.replaceReducer(() => ({ ...slices, auth: { ...auth, session } }));

@@ -13,7 +13,7 @@ beforeEach(() => {
   store.dispatch(setUserToken(signIn(backend.shop, 'yousef@example.com')));
 });
 
-test('a membership is found by the mobile number, linked by a code and read', async () => {
+test('a membership is found by mobile number, linked with a code, and loaded', async () => {
   expect((await getTovraScreen(contact)).data?.screen).toBe('OtpScreen');
   expect(await verifyOtpTovra({ ...contact, PIN: 'x' })).toMatchObject({
     success: false,
@@ -36,15 +36,15 @@ test('a membership is found by the mobile number, linked by a code and read', as
   ]);
 });
 
-test('any other yes than "created" is a no', async () => {
+test('only status 201 counts as a success', async () => {
   globalThis.fetch = async () =>
     Response.json({ screen: 'OtpScreen', data: { AvailablePoints: 1 } });
   const member = { country: 'om', tovraNumber: '1' };
-  const answers = await Promise.all([
+  const results = await Promise.all([
     getTovraScreen(contact),
     verifyOtpTovra({ ...contact, PIN: '12345' }),
     getTovraData(member),
     getTovraTransactions({ ...member, ...contact }),
   ]);
-  expect(answers.map(({ success }) => success)).toEqual([false, false, false, false]);
+  expect(results.map(({ success }) => success)).toEqual([false, false, false, false]);
 });

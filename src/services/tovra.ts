@@ -4,7 +4,7 @@ import { logError } from '#/core/report';
 import { BrivoRestClient } from './clients/customer';
 import { RejectedError, toResult } from './clients/result';
 
-/** What the loyalty programme knows somebody by: a mobile number in a country. */
+/** The loyalty programme identifies customers by their mobile number and country. */
 export interface TovraContact {
   country: string;
   MobileNumber: string;
@@ -15,30 +15,30 @@ interface TovraMember {
   tovraNumber: string;
 }
 
-/** Whether a membership waits for this number. "OtpScreen" if so: a code is on its way to it. */
+/** `screen` is "OtpScreen" if there is a membership for this number. A code has been sent then. */
 export const getTovraScreen = (contact: TovraContact) =>
-  toResult(() => ask<{ screen?: string }>('getscreen', contact), logError);
+  toResult(() => post<{ screen?: string }>('getscreen', contact), logError);
 
-/** Links the membership to the customer who is signed in. */
+/** Links the membership to the signed-in customer. */
 export const verifyOtpTovra = (contact: TovraContact & { PIN: string }) =>
   toResult(async () => {
-    await ask('verifyotp', contact);
+    await post('verifyotp', contact);
     return null;
   }, logError);
 
 export const getTovraData = (member: TovraMember) =>
   toResult(async () => {
-    const { data } = await ask<{ data?: TovraData }>('gettovradata', member);
+    const { data } = await post<{ data?: TovraData }>('gettovradata', member);
     if (!data) throw new RejectedError();
     return data;
   }, logError);
 
 export const getTovraTransactions = (member: TovraMember & TovraContact) =>
   toResult(async () => {
-    const { data } = await ask<{ data?: TovraTransaction[] }>('gettransactions', member);
+    const { data } = await post<{ data?: TovraTransaction[] }>('gettransactions', member);
     return data ?? [];
   }, logError);
 
-/** The programme says yes with "created" alone, whatever it was asked. */
-const ask = <Answer>(what: string, body: object) =>
-  BrivoRestClient.post<Answer>(`/tovra/${what}`, body, { expectedStatus: 201 });
+/** Only status 201 is a success, whatever the request. */
+const post = <ResponseBody>(path: string, body: object) =>
+  BrivoRestClient.post<ResponseBody>(`/tovra/${path}`, body, { expectedStatus: 201 });

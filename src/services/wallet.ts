@@ -4,7 +4,7 @@ import { logError } from '#/core/report';
 import { RejectedError, toResult } from './clients/result';
 import { WalletRestClient } from './clients/wallet';
 
-/** A wallet is known by its owner's mobile number in a country. */
+/** A wallet is identified by its owner’s mobile number and country. */
 export interface WalletOwner {
   country: string;
   mobileNumber: string;
@@ -14,11 +14,11 @@ export const viewWallet = (
   owner: WalletOwner & {
     organizationData?: { groupId?: string; stationId?: string; rewardId?: string };
   },
-) => askWallet<WalletRecord>('/rest/v1/wallet/view', owner);
+) => requestWallet<WalletRecord>('/rest/v1/wallet/view', owner);
 
 export const getWallaetTransactionsList = (
   page: WalletOwner & {
-    /** Counts from 0. */
+    /** Zero-based. */
     page: number;
     pageSize: number;
     search: string;
@@ -27,10 +27,10 @@ export const getWallaetTransactionsList = (
     /** "history" or "pending"; empty for all. */
     status: string;
   },
-) => askWallet<WalletTransactionsPage>('/rest/v1/transaction/list-by-mobile', page);
+) => requestWallet<WalletTransactionsPage>('/rest/v1/transaction/list-by-mobile', page);
 
-/** Who never had a wallet is answered with nothing: without a word against it, that is no failure. */
-const askWallet = <Data extends object>(path: string, body: object) =>
+/** Customers without a wallet get an empty response. It’s only an error if it has a message. */
+const requestWallet = <Data extends object>(path: string, body: object) =>
   toResult(async () => {
     const { data, message } = await WalletRestClient.post<{ data?: Data; message?: string }>(
       path,

@@ -55,8 +55,8 @@ export async function resolvePayment(
 }
 
 /**
- * The same for what the shopper has left, also by a reload or a crash. Payments that another tab has
- * open are not touched: "elsewhere" tells of one. Returns nothing if there are none.
+ * The same for what the shopper has left, also by a reload or a crash. Payments that another tab
+ * has open are not touched: "elsewhere" tells of one. Returns nothing if there are none.
  */
 export function resolvePendingPayments() {
   telling ??= tellAll().finally(() => (telling = undefined));

@@ -11,26 +11,26 @@ import { testBackend } from '../../../backend/testing';
 import { logAdsClick, logAdsImpressions, getRecentAdClick } from '.';
 
 const backend = testBackend();
-const heard = () => collectedEvents(backend.shop).get('ads') ?? [];
+const getEvents = () => collectedEvents(backend.shop).get('ads') ?? [];
 
 const campaign = { campaignId: 'c1', targetId: 't1', sellerId: 's1' };
 const sofa = { id: 'P1', sku: 'SOFA', ads: { ...campaign, bidAmount: 0.5 } } as ProductListItem;
 
-test('a loaded page tells of its sponsored products', async () => {
+test('sponsored products are reported when their page has loaded', async () => {
   await logAdsImpressions([{ ...sofa, ads: null }]);
-  expect(heard()).toEqual([]);
+  expect(getEvents()).toEqual([]);
   await logAdsImpressions([sofa, { ...sofa, ads: null }]);
   await logAdsImpressions([sofa]);
   const impression = { type: 'impression', ...campaign, sku: 'SOFA' };
-  expect(heard()).toMatchObject([impression, impression]);
+  expect(getEvents()).toMatchObject([impression, impression]);
 });
 
-test('a sponsored product counts as tapped once in 24 hours', async () => {
+test('a click on a sponsored product is reported once in 24 hours', async () => {
   store.dispatch(setCountry('bh'));
   store.dispatch(setLanguage('ar'));
   await deviceStore.set(REPORTED_AD_CLICKS.name, 'damaged');
   await Promise.all([logAdsClick({ product: sofa, position: 3 }), logAdsClick({ product: sofa })]);
-  expect(heard()).toMatchObject([
+  expect(getEvents()).toMatchObject([
     {
       ...campaign,
       sku: 'SOFA',
@@ -47,6 +47,6 @@ test('a sponsored product counts as tapped once in 24 hours', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
   expect(await getRecentAdClick('SOFA')).toEqual({});
   await logAdsClick({ product: sofa });
-  expect(heard()).toHaveLength(2);
+  expect(getEvents()).toHaveLength(2);
   jest.restoreAllMocks();
 });

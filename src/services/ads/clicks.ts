@@ -14,14 +14,14 @@ const LOG_CLICK = adsGraphql(`
   }
 `);
 
-interface Tap {
+interface AdClickParams {
   product: Pick<ProductListItem, 'ads' | 'id' | 'sku'>;
-  /** The product's place in its list. */
+  /** The product’s position in its list. */
   position?: number;
 }
 
-/** Tells of a tap on a sponsored product: once in 24 hours, whatever came of the first call. */
-export async function logAdsClick({ product, position = 0 }: Tap) {
+/** Reports a click on a sponsored product, at most once in 24 hours, even if the request fails. */
+export async function logAdsClick({ product, position = 0 }: AdClickParams) {
   const { ads } = product;
   if (!ads) return;
   const sku = product.sku || product.id;
@@ -43,7 +43,9 @@ export async function logAdsClick({ product, position = 0 }: Tap) {
   }, logError);
 }
 
-/** The advert that led to a product within 24 hours: it goes along into the cart. */
+/**
+ * The ad that was clicked for a product in the last 24 hours. The cart item is attributed to it.
+ */
 export async function getRecentAdClick(sku: string) {
   const clicks = recentClicks(await REPORTED_AD_CLICKS.get());
   const click = clicks.find((each) => each.sku === sku);
@@ -52,11 +54,11 @@ export async function getRecentAdClick(sku: string) {
   return { campaignId, sellerId, targetId };
 }
 
-/** Whether the product was not tapped in the last 24 hours. Then the tap is remembered. */
+/** Saves the click, unless the product was already clicked in the last 24 hours. */
 async function isFirstClick(click: AdClick) {
   let isFirst = false;
-  await REPORTED_AD_CLICKS.update((kept) => {
-    const clicks = recentClicks(kept);
+  await REPORTED_AD_CLICKS.update((saved) => {
+    const clicks = recentClicks(saved);
     isFirst = !clicks.some(({ sku }) => sku === click.sku);
     return isFirst ? [...clicks, click] : clicks;
   });

@@ -11,7 +11,7 @@ const LOG_IMPRESSIONS = adsGraphql(`
   }
 `);
 
-/** Tells which sponsored products a loaded page of a list holds. */
+/** Reports the sponsored products on a loaded page of a list. */
 export async function logAdsImpressions(products: ProductListItem[]) {
   const impressions = products.flatMap(({ sku, ads }) => {
     if (!ads?.campaignId) return [];

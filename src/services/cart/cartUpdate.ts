@@ -81,8 +81,8 @@ const toSnapshot = ({ _id = '', customerId, items }: Cart): CartSnapshot => ({
 });
 
 /**
- * Once a cart is ordered, the customer gets a new one. Ordering on this device removes the snapshot,
- * so a different cart means that the order was placed on another device.
+ * Once a cart is ordered, the customer gets a new one. Ordering on this device removes the
+ * snapshot, so a different cart means that the order was placed on another device.
  */
 function isOrderedOnOtherDevice(before: CartSnapshot | undefined, cart: Cart): boolean {
   if (!before?.customerId || before.cartId === cart._id) return false;

@@ -41,8 +41,9 @@ const saveChangedCart = createStoreQuery({ save: applyCartUpdate, order: enqueue
 const saveFetchedCart = createStoreQuery({ save: applyCartUpdate, order: 'latest' });
 
 /**
- * Sends a change and stores the returned cart. After a failure the cart is refreshed, as it may have
- * changed on another device. If only the response was lost, `isApplied` detects that in the cart.
+ * Sends a change and stores the returned cart. After a failure the cart is refreshed, as it may
+ * have changed on another device. If only the response was lost, `isApplied` detects that in the
+ * cart.
  */
 export async function changeCart(
   sendRequest: (cartToken: string | null) => Promise<CartOutput | null>,
@@ -80,8 +81,8 @@ async function fetchSettledCart(): Promise<CartOutput> {
 }
 
 /**
- * Fetches the cart, which may have changed on another device or in another tab. An empty response is
- * only trusted the second time if a cart is displayed.
+ * Fetches the cart, which may have changed on another device or in another tab. An empty response
+ * is only trusted the second time if a cart is displayed.
  */
 export async function fetchCurrentCart() {
   const isDisplayed = !!store.getState().cart.cartData._id;

@@ -174,8 +174,8 @@ async function fetchCartBeforeAdd() {
 }
 
 /**
- * Changes made on another device since the cart was displayed are kept; a line that was removed there
- * is added again.
+ * Changes made on another device since the cart was displayed are kept; a line that was removed
+ * there is added again.
  */
 function getNewQuantity(
   item: AddToCartItem,

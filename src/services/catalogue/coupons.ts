@@ -12,10 +12,9 @@ const GET_CART_PROMOTIONS = catalogueGraphql(
   [cartCoupon],
 );
 
-/** The offers that the cart shows to everybody. */
 export const getCartCoupons = ({ country }: { country: string }) =>
   toResult(async () => {
     const variables = { country: country.toUpperCase() };
-    const answer = await CatalogGraphqlClient.request(GET_CART_PROMOTIONS, variables);
-    return answer.getCartCoupons ?? [];
+    const response = await CatalogGraphqlClient.request(GET_CART_PROMOTIONS, variables);
+    return response.getCartCoupons ?? [];
   }, logError);

@@ -16,15 +16,15 @@ const GET_IDEAS = catalogueGraphql(
   [ideaPost],
 );
 
-/** Pages count from 0. */
+/** `page` is zero-based. */
 export const getAllIdeas = ({ limit, page }: { limit: number; page: number }) =>
-  askForIdeas({ limit, page });
+  fetchIdeas({ limit, page });
 
-export const getIdeaForId = ({ id }: { id: string }) => askForIdeas({ id });
+export const getIdeaForId = ({ id }: { id: string }) => fetchIdeas({ id });
 
-const askForIdeas = (variables: VariablesOf<typeof GET_IDEAS>) =>
+const fetchIdeas = (variables: VariablesOf<typeof GET_IDEAS>) =>
   toResult(async () => {
-    const answer = await CatalogGraphqlClient.request(GET_IDEAS, variables);
-    if (!answer.listAllIdeas) throw new RejectedError();
-    return answer.listAllIdeas;
+    const response = await CatalogGraphqlClient.request(GET_IDEAS, variables);
+    if (!response.listAllIdeas) throw new RejectedError();
+    return response.listAllIdeas;
   }, logError);

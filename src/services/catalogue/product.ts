@@ -29,17 +29,19 @@ const GET_PRODUCT_DETAIL_FOR_MOBILE = catalogueGraphql(
   [productDetail],
 );
 
-/** One product by its id or url key, with the attributes named in `fields`; null when unknown. */
+/**
+ * Finds a product by ID or URL key, with the attributes listed in `fields`. Null if there is none.
+ */
 export const getProductDetailForMobile = (
   variables: VariablesOf<typeof GET_PRODUCT_DETAIL_FOR_MOBILE>,
 ) =>
   toResult(
     async () => {
       const document = GET_PRODUCT_DETAIL_FOR_MOBILE;
-      const answer = await CatalogGraphqlClient.request(document, variables);
-      return answer.getProductDetailForMobile;
+      const response = await CatalogGraphqlClient.request(document, variables);
+      return response.getProductDetailForMobile;
     },
-    reportedAndShown('GET_PRODUCT_DETAIL_FOR_MOBILE', variables),
+    logAndShowError('GET_PRODUCT_DETAIL_FOR_MOBILE', variables),
   );
 
 const GET_DELIVERY_TIME = catalogueGraphql(
@@ -49,14 +51,14 @@ const GET_DELIVERY_TIME = catalogueGraphql(
   [deliveryEstimate],
 );
 
-/** When a product could be at a place. Without a seller there is nobody to ask. */
+/** Delivery times depend on the seller, so there’s no estimate without one. */
 export const getProductDeliveryTime = (
   loc: NonNullable<VariablesOf<typeof GET_DELIVERY_TIME>['loc']>,
 ) =>
   toResult(async () => {
     if (!loc.sellerId) throw new RejectedError();
-    const answer = await CatalogGraphqlClient.request(GET_DELIVERY_TIME, { loc });
-    return answer.getDeliveryTime;
+    const response = await CatalogGraphqlClient.request(GET_DELIVERY_TIME, { loc });
+    return response.getDeliveryTime;
   }, logError);
 
 const ADD_RATING_REVIEW = catalogueGraphql(`
@@ -65,20 +67,19 @@ const ADD_RATING_REVIEW = catalogueGraphql(`
   }
 `);
 
-/** Photos go along as files, each a `DeviceFile` under `file` of `media`. */
+/** Photos are uploaded as `DeviceFile`s in `media[].file`. */
 export const createProductReview = (variables: VariablesOf<typeof ADD_RATING_REVIEW>) =>
   toResult(
     async () => {
-      const answer = await CatalogUploadGraphqlClient.request(ADD_RATING_REVIEW, variables);
-      return answer.addRatingReview;
+      const response = await CatalogUploadGraphqlClient.request(ADD_RATING_REVIEW, variables);
+      return response.addRatingReview;
     },
-    reportedAndShown('ADD_RATING_REVIEW', variables),
+    logAndShowError('ADD_RATING_REVIEW', variables),
   );
 
-/** For what the shopper waits to see: a toast says why it does not come. */
-const reportedAndShown = (operation: string, variables: object) => (failure: unknown) => {
+const logAndShowError = (operation: string, variables: object) => (failure: unknown) => {
   logErrorAs(operation, { variables })(failure);
-  // What a failed call says is for developers.
+  // The messages of HTTP errors are technical.
   const message = failure instanceof HttpError ? '' : (failure as Error).message;
   showToast({ message: message || getGenericErrorText(store.getState().auth.language) });
 };

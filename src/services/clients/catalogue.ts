@@ -6,26 +6,26 @@ import { createGraphqlClient } from './graphql';
 import { commonHeaders } from './headers';
 import { toMultipart } from './upload';
 
-/** Knows a shopper by the guest's cart, never by the customer's token. */
+/** Identifies customers by their guest cart, not by their access token. */
 const catalogueService = {
   address: () => getRemoteSetting('catalogServiceEndpoint', 'CATALOG_SERVICE_GRAPHQL_ENDPOINT'),
   headers() {
     const { guestToken } = store.getState().auth;
-    // After sign-in only the device knows the guest's cart.
+    // After sign-in, the guest token is only in storage.
     return guestToken === undefined
-      ? VL_ONLINE_GUEST_TOKEN.get().then(headersFor)
-      : headersFor(guestToken);
+      ? VL_ONLINE_GUEST_TOKEN.get().then(toHeaders)
+      : toHeaders(guestToken);
   },
 };
 
-const headersFor = (guestToken?: string | null) => ({
+const toHeaders = (guestToken?: string | null) => ({
   authorization: guestToken ? `Bearer ${guestToken}` : '',
   ...commonHeaders(),
 });
 
 export const CatalogGraphqlClient = createGraphqlClient(catalogueService);
 
-/** Takes a `DeviceFile` wherever the variables want a file. */
+/** Uploads each `DeviceFile` in the variables. */
 export const CatalogUploadGraphqlClient = createGraphqlClient({
   ...catalogueService,
   encode: toMultipart,

@@ -43,15 +43,15 @@ jest.mock('#/platform/form', () => ({
 }));
 
 const { fetch } = globalThis;
-let asked: Request[] = [];
-let answer = () => Response.json({ data: { answer: 1 } });
+let requests: Request[] = [];
+let respond = () => Response.json({ data: { answer: 1 } });
 
 beforeEach(async () => {
-  asked = [];
-  answer = () => Response.json({ data: { answer: 1 } });
+  requests = [];
+  respond = () => Response.json({ data: { answer: 1 } });
   globalThis.fetch = async (address, request) => {
-    asked.push(new Request(address, request));
-    return answer();
+    requests.push(new Request(address, request));
+    return respond();
   };
   store.dispatch(setLogout());
   store.dispatch(setRemoteConfig({}));
@@ -73,41 +73,41 @@ const common = {
   osversion: expect.any(String),
   user_agent: `${userAgent}/code`,
 };
-const bearing = (token: string) => ({ ...common, authorization: `Bearer ${token}` });
-const customer = bearing('customer');
-const told = { 'vlrc-token': expect.any(String), country: 'bh' };
+const withBearer = (token: string) => ({ ...common, authorization: `Bearer ${token}` });
+const customer = withBearer('customer');
+const customerHeaders = { 'vlrc-token': expect.any(String), country: 'bh' };
 
-test('the request of a screen leaves while that is being drawn', async () => {
+test('a request is sent synchronously, before the screen renders', async () => {
   store.dispatch(setGuestToken('guest'));
-  const answered = CatalogGraphqlClient.request(LIST, {});
-  expect(asked).toHaveLength(1);
-  await answered;
+  const response = CatalogGraphqlClient.request(LIST, {});
+  expect(requests).toHaveLength(1);
+  await response;
 });
 
 test.each([
   [
     'customer/graphql',
     BrivoGraphqlClient,
-    { ...customer, ...told, language: 'ar', referralcode: '%D8%A3%0A' },
+    { ...customer, ...customerHeaders, language: 'ar', referralcode: '%D8%A3%0A' },
   ],
   ['cart/graphql', KorvaGraphqlClient, { ...customer, language: 'ar', country: 'bh' }],
-  ['catalogue/graphql', CatalogGraphqlClient, bearing('cart-1')],
-  ['cms/graphql', CmsGraphqlClient, { ...bearing('new'), user_agent: `${userAgent}/` }],
+  ['catalogue/graphql', CatalogGraphqlClient, withBearer('cart-1')],
+  ['cms/graphql', CmsGraphqlClient, { ...withBearer('new'), user_agent: `${userAgent}/` }],
   ['content/graphql', ContentGraphqlClient, common],
   ['listing/graphql?operationName=GET_LIST', PlexorGraphqlClient, common],
   ['ads/graphql?operationName=GET_LIST', AdsPlatformGraphqlClient, common],
 
-  ['customer/rest/path', BrivoRestClient, { ...customer, ...told }],
+  ['customer/rest/path', BrivoRestClient, { ...customer, ...customerHeaders }],
   ['stores/path', DexaRestClient, customer],
   ['wallet/path', WalletRestClient, { ...customer, language: 'ar' }],
   ['orders/path', OmsUserRestClient, customer],
   ['delivery/path', OmsDeliveryRestClient, customer],
-  ['orders/path', OmsRestClient, bearing('new')],
-  ['orders/path', OmsMobileRestClient, bearing(settings.OMS_ACCESS_TOKEN_MOBILE)],
-  ['seller/path', SellerRestClient, bearing(settings.SELLER_SERVICE_TOKEN)],
-  ['leads/path', KqsRestClient, { ...bearing(settings.KQS_ACCESS_TOKEN), country: 'bh' }],
+  ['orders/path', OmsRestClient, withBearer('new')],
+  ['orders/path', OmsMobileRestClient, withBearer(settings.OMS_ACCESS_TOKEN_MOBILE)],
+  ['seller/path', SellerRestClient, withBearer(settings.SELLER_SERVICE_TOKEN)],
+  ['leads/path', KqsRestClient, { ...withBearer(settings.KQS_ACCESS_TOKEN), country: 'bh' }],
   ['location/maps/path', LocationRestClient, common],
-])('%s gets its own headers and no others', async (address, client, headers) => {
+])('%s receives its own headers and no others', async (address, client, headers) => {
   await VL_ONLINE_GUEST_TOKEN.set('cart-1');
   store.dispatch(setUserToken('customer'));
   store.dispatch(setCountry('bh'));
@@ -125,40 +125,40 @@ test.each([
 
   if ('request' in client) await client.request(LIST, {});
   else await client.post('/path', {});
-  expect(asked[0]?.url).toBe(`http://shop.test/${address}`);
-  expect(Object.fromEntries(asked[0]?.headers ?? [])).toEqual(headers);
+  expect(requests[0]?.url).toBe(`http://shop.test/${address}`);
+  expect(Object.fromEntries(requests[0]?.headers ?? [])).toEqual(headers);
 });
 
-test('a new address counts from the next request on', async () => {
+test('a changed endpoint applies from the next request', async () => {
   store.dispatch(setRemoteConfig({ korvaEndpoint: 'https://new.test/graphql' }));
   await KorvaGraphqlClient.request(CHANGE, {});
-  expect(asked[0]?.url).toBe('https://new.test/graphql');
-  expect(asked[0]?.headers.get('authorization')).toBe('');
+  expect(requests[0]?.url).toBe('https://new.test/graphql');
+  expect(requests[0]?.headers.get('authorization')).toBe('');
 });
 
-test('only what may come from memory does', async () => {
-  const ask = (page: number, memory?: object) =>
-    ContentGraphqlClient.request(LIST, { page }, memory);
-  const count = async (...questions: object[]) => {
-    asked = [];
-    for (const memory of questions) await ask(1, memory);
-    return asked.length;
+test('only requests with the cache option use the cache', async () => {
+  const request = (page: number, options?: object) =>
+    ContentGraphqlClient.request(LIST, { page }, options);
+  const countRequests = async (...optionsList: object[]) => {
+    requests = [];
+    for (const options of optionsList) await request(1, options);
+    return requests.length;
   };
 
-  expect(await count({}, { cache: true }, {})).toBe(3);
-  expect(await count({ cache: true })).toBe(0);
-  expect(await count({ cache: true, refetch: true }, { cache: true })).toBe(1);
-  await ask(2, { cache: true });
-  expect(asked).toHaveLength(2);
+  expect(await countRequests({}, { cache: true }, {})).toBe(3);
+  expect(await countRequests({ cache: true })).toBe(0);
+  expect(await countRequests({ cache: true, refetch: true }, { cache: true })).toBe(1);
+  await request(2, { cache: true });
+  expect(requests).toHaveLength(2);
 });
 
-test('an answer has no holes in its lists', async () => {
-  answer = () => Response.json({ data: { answer: [null, { lines: [1, null, 2] }] } });
+test('null entries are removed from the lists in a response', async () => {
+  respond = () => Response.json({ data: { answer: [null, { lines: [1, null, 2] }] } });
   expect(await KorvaGraphqlClient.request(CHANGE, {})).toEqual({ answer: [{ lines: [1, 2] }] });
 });
 
-test('a plain service may write null for what it does not know', async () => {
-  answer = () => Response.json({ data: [{ name: 'Sofa', items: null }] });
+test('null fields are removed from a REST response', async () => {
+  respond = () => Response.json({ data: [{ name: 'Sofa', items: null }] });
   expect(await OmsRestClient.post('/path', {})).toEqual({ data: [{ name: 'Sofa' }] });
 });
 
@@ -167,29 +167,33 @@ const refusal = { errors: [{ message: 'Unauthorized request' }] };
 
 test.each([
   [
-    'an answer with errors',
+    'a response with errors',
     () => Response.json({ data: { answer: null }, ...refusal }),
     'Unauthorized request',
   ],
-  ['errors with a status', () => Response.json(refusal, { status: 401 }), 'Unauthorized request'],
-  ['a page', () => new Response('<!doctype html>'), 'The service did not answer in JSON'],
-  ['nothing', () => Response.json(null), 'The service gave no data'],
-])('%s fails the call in words', async (_, given, message) => {
-  answer = given;
+  [
+    'errors with an HTTP error status',
+    () => Response.json(refusal, { status: 401 }),
+    'Unauthorized request',
+  ],
+  ['an HTML page', () => new Response('<!doctype html>'), 'The service did not answer in JSON'],
+  ['an empty response', () => Response.json(null), 'The service gave no data'],
+])('a request fails with a message: %s', async (_, getResponse, message) => {
+  respond = getResponse;
   await expect(KorvaGraphqlClient.request(CHANGE, {})).rejects.toThrow(message);
 });
 
 test.each([
-  ['what the service said', () => Response.json(refusal), 'Unauthorized request'],
+  ['the service’s message', () => Response.json(refusal), 'Unauthorized request'],
   [
-    'why, but no fault beside it',
+    'the service’s message without the technical error next to it',
     () => Response.json({ errors: [{ message: 'Sold out' }, fault] }),
     'Sold out',
   ],
-  ['nothing of a page', () => new Response('<!doctype html>'), ''],
-  ['nothing of a service that is down', () => new Response('', { status: 503 }), ''],
-])('shoppers read %s', async (_, given, message) => {
-  answer = given;
+  ['no message for an HTML page', () => new Response('<!doctype html>'), ''],
+  ['no message if the service is down', () => new Response('', { status: 503 }), ''],
+])('customers see %s', async (_, getResponse, message) => {
+  respond = getResponse;
   const { error } = await toResult(() => KorvaGraphqlClient.request(CHANGE, {}));
   expect(error?.message).toBe(message);
 });
@@ -209,28 +213,31 @@ test.each([
   ['An account with sara.haddad@example.com already exists.', undefined],
   ['The password must have at least 8 characters (one digit)', undefined],
   ['الكمية المطلوبة غير متوفرة', undefined],
-])('of "%s" shoppers read %s', async (message, read = message) => {
-  answer = () => Response.json({ code: 17, message }, { status: 400 });
-  const { error } = await toResult(() => OmsRestClient.post('/path', {}));
-  expect(error).toMatchObject({ message: read, ...(!read && { isTechnical: true }) });
-});
+])(
+  'technical messages are hidden from customers, others aren’t: %s',
+  async (message, displayed = message) => {
+    respond = () => Response.json({ code: 17, message }, { status: 400 });
+    const { error } = await toResult(() => OmsRestClient.post('/path', {}));
+    expect(error).toMatchObject({ message: displayed, ...(!displayed && { isTechnical: true }) });
+  },
+);
 
 test.each([
-  ['the customer', OmsUserRestClient, undefined],
-  ['the app', OmsRestClient, 'customer'],
-])('a plain service that refuses %s leaves signed in: %3$s', async (_, client, signedIn) => {
+  ['the customer’s', OmsUserRestClient, undefined],
+  ['the app’s', OmsRestClient, 'customer'],
+])('a REST service that rejects %s token leaves signed in: %3$s', async (_, client, signedIn) => {
   store.dispatch(setUserToken('customer'));
-  answer = () => Response.json({}, { status: 401 });
+  respond = () => Response.json({}, { status: 401 });
   await expect(client.post('/path', {})).rejects.toThrow('401');
   expect(store.getState().auth.authToken).toBe(signedIn);
 });
 
-test('files travel beside the request, each with its place in it', async () => {
+test('files are sent as multipart form data, with their paths in the variables', async () => {
   const photo = (name: string) => ({ file: { uri: `file:///${name}`, name, type: 'image/jpeg' } });
   const variables = { review: { rating: 5, media: [photo('a.jpg'), photo('b.jpg')] } };
   await CatalogUploadGraphqlClient.request(CHANGE, variables as never);
 
-  const form = (await asked[0]?.formData()) as unknown as Map<string, unknown>;
+  const form = (await requests[0]?.formData()) as unknown as Map<string, unknown>;
   expect(JSON.parse(String(form.get('operations'))).variables).toEqual({
     review: { rating: 5, media: [{ file: null }, { file: null }] },
   });
@@ -241,11 +248,11 @@ test('files travel beside the request, each with its place in it', async () => {
   expect(form.get('1')).toMatchObject({ name: 'b.jpg' });
 });
 
-test('work that waits for more of its own queue holds up nothing for ever', async () => {
+test('a task that waits for another one in its own queue doesn’t block it forever', async () => {
   jest.useFakeTimers();
-  const inTurn = createQueue();
-  const outer = inTurn(() => inTurn(async () => 'inner'));
-  const next = inTurn(async () => 'next');
+  const enqueue = createQueue();
+  const outer = enqueue(() => enqueue(async () => 'inner'));
+  const next = enqueue(async () => 'next');
   await jest.advanceTimersByTimeAsync(4 * 60_000);
   expect(await Promise.all([outer, next])).toEqual(['inner', 'next']);
   jest.useRealTimers();

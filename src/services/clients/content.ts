@@ -8,7 +8,7 @@ export const ContentGraphqlClient = createGraphqlClient({
   headers: commonHeaders,
 });
 
-/** An outside company's: it is not told the security code. */
+/** Hosted by another company, so it doesn’t receive the security code. */
 export const CmsGraphqlClient = createGraphqlClient({
   address: () => getRemoteSetting('contentfulEndpoint', 'CONTENTFUL_GRAPHQL_ENDPOINT'),
   headers: () => ({

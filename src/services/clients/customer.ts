@@ -6,7 +6,7 @@ import { commonHeaders, customerBearer } from './headers';
 import { createRestClient } from './rest';
 import { generateVlRCToken } from './encryptedCode';
 
-/** `bearer` is for a customer whose token is not in the store yet. */
+/** `bearer` is for a customer whose token isn’t in the store yet. */
 export const createCustomerClient = (bearer = customerBearer) =>
   createGraphqlClient({
     address: () => getRemoteSetting('brivoGraphqlEndPoint', 'BRIVO_GRAPHQL_ENDPOINT'),
@@ -15,11 +15,11 @@ export const createCustomerClient = (bearer = customerBearer) =>
       return {
         Authorization: bearer(),
         country,
-        // Shoppers read its refusals.
+        // Error messages are shown to customers.
         language,
         ...commonHeaders(),
         'vlrc-token': (await generateVlRCToken(getRemoteSetting('vlrcKey', 'VLRC_KEY'))) ?? '',
-        // The code comes from a link, which may hold characters that a header may not.
+        // The code comes from a link, and may contain characters that headers don’t allow.
         referralCode: encodeURIComponent(referralCode ?? ''),
       };
     },
@@ -28,7 +28,7 @@ export const createCustomerClient = (bearer = customerBearer) =>
 export const BrivoGraphqlClient = createCustomerClient();
 
 export const BrivoRestClient = createRestClient({
-  address: env.BRIVO_REST_API_ENDPOINT,
+  baseUrl: env.BRIVO_REST_API_ENDPOINT,
   async headers() {
     const { country } = store.getState().auth;
     return {

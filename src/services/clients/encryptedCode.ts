@@ -6,8 +6,8 @@ export const generateVlRCToken = (passphrase: string) =>
   generateEncryptedCode(passphrase, JSON.stringify({ verified: true, date: Date.now() }));
 
 /**
- * A text that only a service with the same passphrase can read; nothing when sealing it fails. What
- * it takes may not load: then it fails as any call does without the connection.
+ * Returns undefined if the encryption fails. Rejects if the cipher can’t be loaded, like any
+ * request without a connection.
  */
 export async function generateEncryptedCode(passphrase = '', text = '') {
   const { encrypt } = await loadChunk(() => import('#/core/cipher'));

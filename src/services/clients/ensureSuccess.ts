@@ -1,14 +1,14 @@
 import { RejectedError } from './result';
 
-/** How the order services answer. */
+/** The response format of the order services. */
 export interface CodedResponse<Data = unknown> {
   code?: unknown;
   message?: string;
   data?: Data;
 }
 
-/** A refusal comes with status 200 too: only code 100, as a number, is a yes. */
-export function ensureSuccess<Answer extends CodedResponse>(response: Answer) {
+/** Errors have status 200, too. Only code 100, as a number, is a success. */
+export function ensureSuccess<ResponseBody extends CodedResponse>(response: ResponseBody) {
   if (response?.code !== 100) throw new RejectedError(response?.message);
   return response;
 }

@@ -2,11 +2,11 @@ import { AppIdentity } from '#/core/config/app';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
 
-/** What every service of the retailer is told of the app that asks. */
+/** For all services of the retailer. */
 export const commonHeaders = () =>
   appHeaders(store.getState().auth.remoteConfig?.securityCode ?? '');
 
-/** The security code is for the retailer's own services alone. */
+/** The security code is only for the retailer’s own services. */
 export const appHeaders = (securityCode = '') => ({
   version: device.appVersion,
   platform: 'mobileApp',
@@ -15,8 +15,8 @@ export const appHeaders = (securityCode = '') => ({
   user_agent: `${AppIdentity.name}/${device.appVersion}/${securityCode}`,
 });
 
-/** In which a service is to put what it has against a request. */
+/** The language of error messages. */
 export const languageHeader = () => ({ 'Accept-Language': store.getState().auth.language });
 
-/** The token part stays empty while nobody is signed in. */
+/** The token is empty for guests. */
 export const customerBearer = () => `Bearer ${store.getState().auth.authToken ?? ''}`;

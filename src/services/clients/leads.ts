@@ -4,9 +4,9 @@ import { store } from '#/core/store';
 import { commonHeaders } from './headers';
 import { createRestClient } from './rest';
 
-/** Orders made in the stores, and enquiries. */
+/** Store purchases, and enquiries to stores. */
 export const KqsRestClient = createRestClient({
-  address: env.KQS_ACCESS_URL,
+  baseUrl: env.KQS_ACCESS_URL,
   headers: () => ({
     Authorization: `Bearer ${getRemoteSetting('kqsAccessToken', 'KQS_ACCESS_TOKEN')}`,
     country: store.getState().auth.country,

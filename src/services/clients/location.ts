@@ -4,9 +4,9 @@ import { commonHeaders } from './headers';
 import { createRestClient } from './rest';
 
 export const LocationRestClient = createRestClient({
-  address: env.LOCATION_SERVICE_API,
+  baseUrl: env.LOCATION_SERVICE_API,
   headers: commonHeaders,
 });
 
-/** The company that the maps come from. */
-export const MapsRestClient = createRestClient({ address: env.MAPS_API, headers: () => ({}) });
+/** The API of the maps provider. */
+export const MapsRestClient = createRestClient({ baseUrl: env.MAPS_API, headers: () => ({}) });

@@ -3,14 +3,14 @@ import { env, getRemoteSetting } from '#/core/config/env';
 import { commonHeaders, customerBearer } from './headers';
 import { createRestClient } from './rest';
 
-/** Answers the customer who is signed in. */
+/** For requests on behalf of the signed-in customer. */
 export const OmsUserRestClient = createRestClient({
-  address: env.OMS_ACCESS_URL,
+  baseUrl: env.OMS_ACCESS_URL,
   headers: () => ({ Authorization: customerBearer(), ...commonHeaders() }),
 });
 
 export const OmsRestClient = createRestClient({
-  address: env.OMS_ACCESS_URL,
+  baseUrl: env.OMS_ACCESS_URL,
   headers: () => ({
     Authorization: `Bearer ${getRemoteSetting('omsAccessToken', 'OMS_ACCESS_TOKEN')}`,
     ...commonHeaders(),
@@ -18,7 +18,7 @@ export const OmsRestClient = createRestClient({
 });
 
 export const OmsMobileRestClient = createRestClient({
-  address: env.OMS_ACCESS_URL,
+  baseUrl: env.OMS_ACCESS_URL,
   headers: () => ({
     Authorization: `Bearer ${getRemoteSetting('omsAccessTokenMobile', 'OMS_ACCESS_TOKEN_MOBILE')}`,
     ...commonHeaders(),
@@ -26,24 +26,21 @@ export const OmsMobileRestClient = createRestClient({
 });
 
 export const OmsDeliveryRestClient = createRestClient({
-  address: env.OMS_DELIVERY_SERVICE,
+  baseUrl: env.OMS_DELIVERY_SERVICE,
   headers: () => ({ Authorization: customerBearer(), ...commonHeaders() }),
 });
 
-/**
- * The order service at the address that the remote configuration has at this moment, told nothing
- * but who asks, the customer or the app itself, and what else is given.
- */
+/** A client for the current endpoint of the order service, without the common headers. */
 export const createOmsClient = (
-  asker: 'customer' | 'app' = 'customer',
+  tokenOwner: 'customer' | 'app' = 'customer',
   headers: Record<string, string> = {},
 ) =>
   createRestClient({
-    address: getRemoteSetting('omsAccessUrl', 'OMS_ACCESS_URL'),
+    baseUrl: getRemoteSetting('omsAccessUrl', 'OMS_ACCESS_URL'),
     headers: () => ({
       ...headers,
       Authorization:
-        asker === 'customer'
+        tokenOwner === 'customer'
           ? customerBearer()
           : `Bearer ${getRemoteSetting('omsAccessToken', 'OMS_ACCESS_TOKEN')}`,
     }),

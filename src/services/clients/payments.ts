@@ -3,8 +3,8 @@ import { getRemoteSetting } from '#/core/config/env';
 import { commonHeaders } from './headers';
 import { createRestClient } from './rest';
 
-/** The payments gateway, where it is asked by no order. */
+/** The payments gateway, for requests that don’t belong to an order. */
 export const PaymentRestClient = createRestClient({
-  address: getRemoteSetting('vlPaymentService', 'VL_PAYMENT_SERVICE'),
+  baseUrl: getRemoteSetting('vlPaymentService', 'VL_PAYMENT_SERVICE'),
   headers: commonHeaders,
 });

@@ -1,24 +1,25 @@
 import { logError } from '#/core/report';
 import { waitAtMost } from '#/core/wait';
 
-/** Runs work one after the other, in the order of the calls. */
+/** Runs tasks one after another, in the order of the calls. */
 export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
 
-  return function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-    const done = last.then(work);
-    last = last.then(() => endOf(done));
-    return done;
+  return function enqueue<Result>(task: () => Promise<Result>): Promise<Result> {
+    const result = last.then(task);
+    last = last.then(() => waitForEnd(result));
+    return result;
   };
 }
 
-/** Milliseconds. Every call of a service ends sooner. */
-const PATIENCE = 3 * 60_000;
+/** Longer than the timeout of any request. */
+const MAX_WAIT_MS = 3 * 60_000;
 
-/** Work that waits for more of its own queue would hold up everything behind it for ever. */
-async function endOf(work: Promise<unknown>) {
+/** A task that awaits another one in its own queue would block the queue forever. */
+async function waitForEnd(task: Promise<unknown>) {
   let hasEnded = false;
   const end = () => void (hasEnded = true);
-  await waitAtMost(PATIENCE, work.then(end, end));
-  if (!hasEnded) logError(new Error('The work of a queue seems to wait for what stands behind it'));
+  await waitAtMost(MAX_WAIT_MS, task.then(end, end));
+  if (!hasEnded)
+    logError(new Error('A queued task seems to be waiting for another one in its own queue'));
 }

@@ -5,9 +5,9 @@ import { handleUnauthorized } from './unauthorized';
 import { getTimeout } from './timeout';
 
 interface RestService {
-  /** Fixed for the run: these services do not move with the remote configuration. */
-  address: string;
-  /** Worked out for every request. */
+  /** Read once at startup, so changes to the remote configuration apply after a restart. */
+  baseUrl: string;
+  /** Called for each request. */
   headers: () => Record<string, string> | Promise<Record<string, string>>;
 }
 
@@ -15,39 +15,38 @@ interface PostOptions {
   expectedStatus?: number;
 }
 
-/** A client of one service with plain paths. */
-export function createRestClient({ address, headers }: RestService) {
-  async function call<Result>(
-    ask: (base: string, path: string, request: HttpRequest) => Promise<Result>,
+export function createRestClient({ baseUrl, headers }: RestService) {
+  async function send<Result>(
+    sendRequest: (baseUrl: string, path: string, request: HttpRequest) => Promise<Result>,
     path: string,
     request: HttpRequest,
   ) {
-    const given = await headers();
+    const serviceHeaders = await headers();
     const { body } = request;
     try {
-      return await ask(address, path, {
+      return await sendRequest(baseUrl, path, {
         headers: {
-          // A form tells its own type.
+          // A form sets its own content type, with the boundary.
           ...(!(body instanceof FormData) && { 'Content-Type': 'application/json' }),
           ...languageHeader(),
-          ...given,
+          ...serviceHeaders,
         },
         timeoutMs: getTimeout(body),
         ...request,
       });
     } catch (failure) {
-      if (failure instanceof HttpError && failure.status === 401) handleUnauthorized(given);
+      if (failure instanceof HttpError && failure.status === 401)
+        handleUnauthorized(serviceHeaders);
       throw failure;
     }
   }
 
   return {
-    /** Gives the body of the answer, as `post` does. */
-    get: <Answer>(path: string) => call(http<Answer>, path, {}),
-    post: <Answer>(path: string, body: object, options?: PostOptions) =>
-      call(http<Answer>, path, { method: 'POST', body, ...options }),
-    /** Gives the status, where that alone says how it went: the answer may be anything. */
+    get: <ResponseBody>(path: string) => send(http<ResponseBody>, path, {}),
+    post: <ResponseBody>(path: string, body: object, options?: PostOptions) =>
+      send(http<ResponseBody>, path, { method: 'POST', body, ...options }),
+    /** Returns the status and ignores the body, which may not be JSON. */
     postForStatus: (path: string, body: object) =>
-      call(requestStatus, path, { method: 'POST', body }),
+      send(requestStatus, path, { method: 'POST', body }),
   };
 }

@@ -4,6 +4,6 @@ import { commonHeaders } from './headers';
 import { createRestClient } from './rest';
 
 export const SellerRestClient = createRestClient({
-  address: env.SELLER_SERVICE_API,
+  baseUrl: env.SELLER_SERVICE_API,
   headers: () => ({ ...commonHeaders(), Authorization: `Bearer ${env.SELLER_SERVICE_TOKEN}` }),
 });

@@ -4,6 +4,6 @@ import { commonHeaders, customerBearer } from './headers';
 import { createRestClient } from './rest';
 
 export const DexaRestClient = createRestClient({
-  address: env.SMART_DEXA_SERVICE,
+  baseUrl: env.SMART_DEXA_SERVICE,
   headers: () => ({ Authorization: customerBearer(), ...commonHeaders() }),
 });

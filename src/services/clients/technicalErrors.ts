@@ -1,26 +1,26 @@
 /**
- * Services put their faults into words as they do their refusals, but for whoever mends them: with the
- * names of fields and files, and at times with all that was typed.
+ * Services also return technical errors as messages, with the names of fields and files, and
+ * sometimes with everything the customer entered. These patterns detect them.
  */
-const developersWords = [
-  // The schema: Variable "$input" got invalid value { … }; Cannot query field "nick" on type "Cart".
+const technicalPatterns = [
+  // GraphQL: Variable "$input" got invalid value { … }; Cannot query field "nick" on type "Cart".
   /"\$\w|\b(type|field|argument) "|syntax error|non-nullable|error of type/i,
-  // A validator: "address.telephone" is not allowed to be empty; Path `trn` is required.
+  // Validators: "address.telephone" is not allowed to be empty; Path `trn` is required.
   /^"[a-z][\w.[\]]*" (is (required|not allowed)|must|length|with value|contains|fails)|`/,
   /\bvalidation (failed|error)\b|^[a-z]+([A-Z.]\w+)+ (is|must|should|has)\b|\bduplicate key\b/,
-  // A program: TypeError: Cannot read properties of undefined, with the places in its files.
+  // Runtime errors: TypeError: Cannot read properties of undefined, with a stack trace.
   /\w(Error|Exception)\b|\n\s*at |^Cannot (read|set) |is not (a function|defined|iterable)\b/,
   /\b(unexpected|internal)( server)? error\b|\bJSON\b/i,
-  // What lies behind the service: connect ECONNREFUSED 10.0.0.3:443; status code 502.
+  // Infrastructure: connect ECONNREFUSED 10.0.0.3:443; status code 502.
   /\bE(CONN\w+|TIMEDOUT|NOTFOUND|AI_AGAIN)\b|socket hang up|fetch failed|status code \d/,
   /^(bad request|forbidden|not found|bad gateway|service unavailable|gateway time-?out)\.?$/i,
-  // A page, or a record that was never put into words.
+  // HTML, or a stringified object.
   /[{}]|<\/?\w/,
 ];
 
 export const isTechnicalError = (message: string) =>
-  developersWords.some((words) => words.test(message));
+  technicalPatterns.some((pattern) => pattern.test(message));
 
-/** The words of a service that is not asked by the app itself, such as a page to pay on. */
-export const hideTechnicalError = (said?: string | null) =>
-  said && !isTechnicalError(said) ? said : '';
+/** For messages that don’t come from a service client, such as those of a payment page. */
+export const hideTechnicalError = (message?: string | null) =>
+  message && !isTechnicalError(message) ? message : '';

@@ -1,2 +1,4 @@
-/** Milliseconds that a service may take: not every phone gives up by itself. Photos take longer. */
+/**
+ * In milliseconds. Photos take longer to upload, and not every platform has a timeout of its own.
+ */
 export const getTimeout = (body?: object) => (body instanceof FormData ? 300_000 : 30_000);

@@ -4,13 +4,13 @@ import { sessionExpired } from '#/core/store/auth';
 import { signOutCustomer } from '../session';
 import { customerBearer } from './headers';
 
-/** How the services say that they do not know who asks. */
+/** How the services report a missing or expired token. */
 export const isUnauthorized = ({ message }: { message: string }) =>
   message.includes('Unauthorized');
 
 /**
- * Signs the customer out when it was their token that a service refused. Guests, the app itself and
- * customers who have left since are refused as well.
+ * Signs the customer out if their current token was rejected, rather than a guest’s, the app’s or a
+ * previous customer’s.
  */
 export function handleUnauthorized(headers: Record<string, string>) {
   const isSignedIn = Boolean(store.getState().auth.authToken);

@@ -2,22 +2,22 @@ import { appendFile, type DeviceFile } from '#/platform/form';
 
 import type { GraphqlRequest } from './graphql';
 
-/** The form in which a GraphQL service takes files; a request without any stays as it is. */
+/** Encodes a GraphQL request as multipart form data if it contains files. */
 export async function toMultipart(request: GraphqlRequest): Promise<object> {
   const files: DeviceFile[] = [];
-  const places: Record<string, string[]> = {};
+  const paths: Record<string, string[]> = {};
 
-  /** The service puts each file back where its place is left empty. */
-  function withoutFiles(value: unknown, place: string): unknown {
+  /** Replaces each file by null and records its path, where the service inserts it again. */
+  function withoutFiles(value: unknown, path: string): unknown {
     if (typeof value !== 'object' || value === null) return value;
     if (isFile(value)) {
-      places[files.length] = [place];
+      paths[files.length] = [path];
       files.push(value);
       return null;
     }
     const entries = Object.entries(value).map(([name, each]) => [
       name,
-      withoutFiles(each, `${place}.${name}`),
+      withoutFiles(each, `${path}.${name}`),
     ]);
     return Array.isArray(value) ? entries.map(([, each]) => each) : Object.fromEntries(entries);
   }
@@ -27,8 +27,8 @@ export async function toMultipart(request: GraphqlRequest): Promise<object> {
 
   const form = new FormData();
   form.append('operations', JSON.stringify({ ...request, variables }));
-  form.append('map', JSON.stringify(places));
-  for (const [at, file] of files.entries()) await appendFile(form, String(at), file);
+  form.append('map', JSON.stringify(paths));
+  for (const [index, file] of files.entries()) await appendFile(form, String(index), file);
   return form;
 }
 

@@ -5,10 +5,10 @@ import { commonHeaders, customerBearer } from './headers';
 import { createRestClient } from './rest';
 
 export const WalletRestClient = createRestClient({
-  address: env.WALLET_SERVICE_URL,
+  baseUrl: env.WALLET_SERVICE_URL,
   headers: () => ({
     Authorization: customerBearer(),
-    // Shoppers read what its transactions are called.
+    // The names of transactions are shown to customers.
     language: store.getState().auth.language,
     ...commonHeaders(),
   }),

@@ -1,2 +1,2 @@
-/** How the content service names a language. */
+/** The locale codes of the content service. */
 export const getLocale = (language: string) => (language === 'ar' ? 'ar' : 'en-US');

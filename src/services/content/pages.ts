@@ -19,35 +19,35 @@ const documents = {
   `),
 };
 
-/** Fetches a home or landing page and keeps it for its screen. */
-export const getHomePage = pageAction('HOME_PAGE_LIST');
+/** Loads a home or landing page into the store. */
+export const getHomePage = createPageAction('HOME_PAGE_LIST');
 
-/** The same of the page behind the categories tab; its tabs are the departments. */
-export const getCategoriesPage = pageAction('CATEGORIES_PAGE_LIST');
+/** Loads the page of the categories tab. Its tabs are the departments. */
+export const getCategoriesPage = createPageAction('CATEGORIES_PAGE_LIST');
 
-function pageAction(operation: keyof typeof documents) {
+function createPageAction(operation: keyof typeof documents) {
   return (
-    question: PageKey,
-    /** The shopper asks again: no answer of before will do. */
+    pageKey: PageKey,
+    /** Bypasses the cache. */
     isRefresh = false,
   ) => {
-    const keep = (news: PageState) => store.dispatch(setPage({ pageKey: question, changes: news }));
-    const variables = { pageId: question.pageId, locale: getLocale(question.language) };
-    const memory = { cache: true, refetch: isRefresh };
+    const update = (changes: PageState) => store.dispatch(setPage({ pageKey, changes }));
+    const variables = { pageId: pageKey.pageId, locale: getLocale(pageKey.language) };
+    const options = { cache: true, refetch: isRefresh };
 
-    keep({ isLoading: true });
+    update({ isLoading: true });
     return toResult(
       async () => {
         const document = documents[operation];
-        const { getPage } = await ContentGraphqlClient.request(document, variables, memory);
+        const { getPage } = await ContentGraphqlClient.request(document, variables, options);
         const page = getPage?.[0];
-        if (getPage?.length === 0) keep({ isNotFound: true });
-        if (!page) throw new Error('The service gave no page');
-        keep({ page, isLoading: false, errorMessage: undefined });
+        if (getPage?.length === 0) update({ isNotFound: true });
+        if (!page) throw new Error('The content service returned no page');
+        update({ page, isLoading: false, errorMessage: undefined });
         return page;
       },
       (failure) => {
-        keep({ isLoading: false, errorMessage: (failure as Error).message });
+        update({ isLoading: false, errorMessage: (failure as Error).message });
         logErrorAs(operation, variables)(failure);
       },
     );

@@ -24,9 +24,12 @@ const GET_SCREENS = contentGraphql(`
   }
 `);
 
-const newQuestion = createRequestCounter();
+const startRequest = createRequestCounter();
 
-/** Fetches the texts and switches of all screens; gives nothing when no service has them. */
+/**
+ * Loads the texts and configuration of all screens into the store. Falls back to the CMS if the
+ * content service fails, and returns undefined if both do.
+ */
 export async function getScreensAndSettings({
   language,
   country,
@@ -36,25 +39,26 @@ export async function getScreensAndSettings({
   country: string;
   limit?: number;
 }) {
-  const isLatest = newQuestion();
+  const isLatest = startRequest();
 
-  async function ask(client: typeof ContentGraphqlClient) {
+  async function fetchFrom(client: typeof ContentGraphqlClient) {
     const variables = { limit, locale: getLocale(language) };
-    const answer = await client.request(GET_SCREENS, variables, { cache: true });
-    // Without any screen there would be no tabs either.
-    if (!answer.screensCollection?.items?.length) throw new Error('The service gave no settings');
-    if (isLatest()) store.dispatch(setScreenSettings({ ...answer, country, language }));
-    return answer;
+    const response = await client.request(GET_SCREENS, variables, { cache: true });
+    // An empty list would remove all tabs from the app.
+    if (!response.screensCollection?.items?.length)
+      throw new Error('The service returned no screen settings');
+    if (isLatest()) store.dispatch(setScreenSettings({ ...response, country, language }));
+    return response;
   }
 
   store.dispatch(setSplashLoading());
   try {
-    return await ask(ContentGraphqlClient);
+    return await fetchFrom(ContentGraphqlClient);
   } catch (error) {
     logError(error, { where: 'error with content service.. trying out with contentful' });
   }
   try {
-    return await ask(CmsGraphqlClient);
+    return await fetchFrom(CmsGraphqlClient);
   } catch (error) {
     logError(error);
     return undefined;

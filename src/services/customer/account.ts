@@ -10,13 +10,16 @@ const UPDATE_MOBILE_SOCIAL_ACCOUNT = customerGraphql(`
   }
 `);
 
-/** Gives a number to an account that has none; the code was sent for "updateSocialMobileNo". */
+/**
+ * Adds a mobile number to an account without one. The code has to be sent for
+ * "updateSocialMobileNo".
+ */
 export const updateCustomerMobile = ({ mobile, otp }: { mobile: string; otp: string }) =>
   toResult(
     async () => {
       const input = { otpType: 'updateSocialMobileNo', mobile, otp };
-      const answer = await BrivoGraphqlClient.request(UPDATE_MOBILE_SOCIAL_ACCOUNT, { input });
-      return answer.updateMobileSocialAccount;
+      const response = await BrivoGraphqlClient.request(UPDATE_MOBILE_SOCIAL_ACCOUNT, { input });
+      return response.updateMobileSocialAccount;
     },
     logErrorAs('UPDATE_MOBILE_SOCIAL_ACCOUNT', { update_mobile_data: { mobile } }),
   );
@@ -39,7 +42,7 @@ const SET_SELECTED_STORE_CODE = customerGraphql(`
   }
 `);
 
-/** The store in which the customer likes to collect. */
+/** Saves the customer’s preferred store for pickup. */
 export const setCustomerSelectedStore = (input: { country: string; storeCode: string }) =>
   toResult(
     async () =>
@@ -53,10 +56,10 @@ const DELETE_CUSTOMER = customerGraphql(`
   }
 `);
 
-/** On success nobody is signed out yet. */
+/** The customer stays signed in on this device. */
 export const deleteCustomer = () =>
   toResult(async () => {
-    const { deleteCustomer: answer } = await BrivoGraphqlClient.request(DELETE_CUSTOMER, {});
-    if (answer?.message !== 'success') throw new RejectedError(answer?.message ?? '');
-    return answer;
+    const { deleteCustomer: response } = await BrivoGraphqlClient.request(DELETE_CUSTOMER, {});
+    if (response?.message !== 'success') throw new RejectedError(response?.message ?? '');
+    return response;
   }, logInfoAs('DELETE_CUSTOMER_ERROR'));

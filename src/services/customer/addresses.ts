@@ -16,17 +16,17 @@ const CREATE_ADDRESS = customerGraphql(
   [changedProfile],
 );
 
-/** An address as the form gives it; coordinates are texts. */
+/** An address as entered in the form. Coordinates are strings. */
 export type AddressData = NonNullable<VariablesOf<typeof CREATE_ADDRESS>['input']['addressData']>;
 
 export const createCustomerAddress = (addressData: AddressData) =>
-  reportOnceSaved(
+  trackSavedAddress(
     changeProfile(
       async () =>
         (await BrivoGraphqlClient.request(CREATE_ADDRESS, { input: { addressData } }))
           .createAddress,
       logErrorAs('CREATE_CUSTOMER_NEW_ADDRESS', { customer_address_data: addressData }),
-      holds(addressData),
+      hasAddress(addressData),
     ),
   );
 
@@ -38,28 +38,28 @@ const UPDATE_ADDRESS = customerGraphql(
 );
 
 export const updateCustomerAddress = (_id: string, addressData: AddressData) =>
-  reportOnceSaved(
+  trackSavedAddress(
     changeProfile(
       async () =>
         (await BrivoGraphqlClient.request(UPDATE_ADDRESS, { input: { addressData, _id } }))
           .updateAddress,
       logErrorAs('UPDATE_CUSTOMER_ADDRESS', { customer_address_data: addressData }),
-      holds(addressData, _id),
+      hasAddress(addressData, _id),
     ),
   );
 
-/** Whether a profile has the address as it was sent: what was left out is gone. */
-const holds =
+/** True if the profile has the address exactly as it was sent, without any cleared fields. */
+const hasAddress =
   (sent: AddressData, id?: string) =>
   ({ address }: Pick<UserProfile, 'address'>) =>
     !!address?.some((each) => {
-      const { _id, isVerifiedAddress: _isVerified, ...kept } = each ?? {};
-      return (!id || _id === id) && matchesSentRecord(kept, sent);
+      const { _id, isVerifiedAddress: _isVerified, ...savedAddress } = each ?? {};
+      return (!id || _id === id) && matchesSentRecord(savedAddress, sent);
     });
 
-/** Analytics counts a saved address as a step of the checkout while there is a cart. */
-async function reportOnceSaved<Profile>(saving: Promise<ResultRecord<Profile>>) {
-  const result = await saving;
+/** Analytics counts a saved address as a step of the checkout. */
+async function trackSavedAddress<Profile>(request: Promise<ResultRecord<Profile>>) {
+  const result = await request;
   if (result.success) addShippingInfoEvent({ cartData: store.getState().cart.cartData });
   return result;
 }
@@ -70,7 +70,7 @@ const DELETE_ADDRESS_DATA = customerGraphql(`
   }
 `);
 
-/** The stored profile keeps the address until it is read again. */
+/** The stored profile contains the address until it’s refetched. */
 export const deleteAddress = (_id: string) =>
   toResult(
     async () =>
@@ -84,7 +84,7 @@ const SET_DEFAULT_ADDRESS = customerGraphql(`
   }
 `);
 
-/** The stored profile tells the old default until it is read again. */
+/** The stored profile contains the previous default until it’s refetched. */
 export const setDefaultAddress = (_id: string) =>
   toResult(
     async () =>

@@ -10,29 +10,28 @@ import { readPendingPayments } from '../payments/pendingPayments';
 import { getCustomerDirectCall, getCustomerProfile } from './profile';
 
 /**
- * Follows every way to sign in. The profile comes before the token, so that the marketing and push
- * services know the customer first; the cart takes in what was gathered as a guest, also what an
- * order that was not paid gives back.
+ * The last step of all sign-in methods. The profile loads before the token is stored, as marketing
+ * and push services have to identify the customer first. Unpaid guest orders are settled before the
+ * carts are merged, as they return their items.
  */
 export async function completeSignIn({ token }: { token: string }) {
   await Promise.all([
     getCustomerDirectCall({ token }),
-    waitAtMost(5000, settleAsGuest().catch(logError)),
+    waitAtMost(5000, settleGuestOrders().catch(logError)),
   ]);
   const result = await setAuthToken({ token });
-  // The second profile tells the membership too.
+  // The full profile includes the loyalty membership.
   if (result.success) await Promise.all([viewCart(), getCustomerProfile()]);
   return result;
 }
 
-async function settleAsGuest() {
+async function settleGuestOrders() {
   await findUnconfirmedOrder();
   if (!(await readPendingPayments()).length) return;
   const { settlePendingPayments } = await import('../payments/settle');
   await settlePendingPayments();
 }
 
-/** Signs in for this run and the next ones. */
 export const setAuthToken = ({ token }: { token: string }) =>
   toResult(async () => {
     await VL_ONLINE_AUTH_TOKEN.set(token);

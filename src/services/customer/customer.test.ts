@@ -50,7 +50,7 @@ beforeEach(async () => {
 });
 
 describe('signing in', () => {
-  test('brings the profile, the cart gathered before, and outlives the run', async () => {
+  test('loads the profile, merges the guest cart and persists the session', async () => {
     await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 2 }] });
     expect((await signIn()).success).toBe(true);
 
@@ -61,14 +61,14 @@ describe('signing in', () => {
     expect(await VL_ONLINE_AUTH_TOKEN.get()).toBe(auth().authToken);
   });
 
-  test('makes the customer known before the token counts', async () => {
+  test('loads the profile before the token is stored', async () => {
     const username = 'layla@example.com';
     const { data } = await signInCustomer({ username, password: DEMO_PASSWORD });
     expect((await getCustomerDirectCall({ token: data?.token ?? '' })).success).toBe(true);
     expect(auth()).toMatchObject({ isGuest: true, userProfile: { email: username } });
   });
 
-  test('keeps the guest’s cart for later when it cannot be merged at once', async () => {
+  test('merges the guest cart later if the first attempt fails', async () => {
     await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 2 }] });
     faults.set({ service: 'cart', operation: 'MERGE_CARTS', kind: 'down', times: 1 });
     await signIn();
@@ -76,7 +76,7 @@ describe('signing in', () => {
     expect(store.getState().cart.cartData.totalItems).toBe(2);
   });
 
-  test('by a wrong code leaves a guest, tells the service’s words and reports nothing', async () => {
+  test('shows the service’s message for a wrong code, without logging an error', async () => {
     expect((await checkCustomerExist('501234567')).data?.screenType).toBe('MobileOtpLoginScreen');
     const { success, error } = await verifyOTP({ mobile: '501234567', otp: 'x' });
     expect({ success, message: error?.message }).toEqual({
@@ -88,7 +88,7 @@ describe('signing in', () => {
     expect(auth().isGuest).toBe(true);
   });
 
-  test('is open to a new customer, by password or by an outside account', async () => {
+  test('registers new customers with a password or a Google account', async () => {
     const sara = { firstName: 'Sara', lastName: 'Naser', email: 'sara@example.com' };
     const mobile = '551234567';
     await generateOTP({ otpType: 'register', mobile, email: sara.email });
@@ -98,8 +98,8 @@ describe('signing in', () => {
 
     const huda = { firstName: 'Huda', lastName: 'Saif', email: 'huda@example.com' };
     const identity = issueIdToken(shop, { ...huda, provider: 'google' });
-    const enter = () => onSuccessSocialLogin({ token: identity, provider: 'google' });
-    const { data } = await enter();
+    const signInWithGoogle = () => onSuccessSocialLogin({ token: identity, provider: 'google' });
+    const { data } = await signInWithGoogle();
     expect(data).toMatchObject({ ...huda, token: '', screenType: 'EnterSocialMobile' });
     await generateOTP({ otpType: 'verifySocialMob', mobile: '551112223' });
     const { success } = await updateCustomerAction({
@@ -111,10 +111,10 @@ describe('signing in', () => {
       accessToken: data?.accessToken ?? '',
     });
     expect(success).toBe(true);
-    expect((await enter()).data?.token).toBeTruthy();
+    expect((await signInWithGoogle()).data?.token).toBeTruthy();
   });
 
-  test('sends a way to a new password', async () => {
+  test('sends a link to reset the password', async () => {
     await forgotCustomerPassword({ email: 'layla@example.com' });
     expect(outbox(shop)[0]?.text).toContain('reset-password');
   });
@@ -126,8 +126,8 @@ describe('a signed-in customer', () => {
 
   beforeEach(() => signIn());
 
-  test('keeps addresses; the profile still tells the membership', async () => {
-    const known = addresses().length;
+  test('creates, updates and deletes addresses, and keeps the loyalty membership', async () => {
+    const initialCount = addresses().length;
     await createCustomerAddress({ ...data, flatNo: '7', companyName: 'Rimal', isDefault: true });
     const { _id = '' } = addresses().find(({ flatNo }) => flatNo === '7') ?? {};
     await updateCustomerAddress(_id, { ...data, flatNo: '8', isDefault: true });
@@ -144,10 +144,10 @@ describe('a signed-in customer', () => {
     await setDefaultAddress('demo-home');
     await deleteAddress(_id);
     await getCustomerProfile();
-    expect(addresses()).toHaveLength(known);
+    expect(addresses()).toHaveLength(initialCount);
   });
 
-  test('changes names, number, password and store', async () => {
+  test('changes their name, mobile number, password and preferred store', async () => {
     await generateOTP({ otpType: 'update', mobile: '561234567' });
     const names = { firstName: 'Lila', lastName: 'Haddad' };
     await updateProfile({ ...names, otpType: 'update', mobile: '561234567', otp: sentCode() });
@@ -169,7 +169,7 @@ describe('a signed-in customer', () => {
   });
 
   test.each(['down', 'empty', 'nonsense', 'refuse'] as const)(
-    'keeps the known profile when the service is %s',
+    'keeps the current profile if the service fails: %s',
     async (kind) => {
       const { userProfile } = auth();
       faults.set({ service: 'customer', kind });
@@ -179,23 +179,23 @@ describe('a signed-in customer', () => {
     },
   );
 
-  test('is signed out when the service no longer knows the token', async () => {
+  test('is signed out if the token has expired', async () => {
     faults.set({ service: 'customer', kind: 'refuse', message: unauthorized, times: 1 });
     expect((await getCustomerProfile()).success).toBe(false);
     expect(auth()).toMatchObject({ isGuest: true });
     expect(auth().userProfile).toBeUndefined();
   });
 
-  test('leaves no profile behind when an answer comes after signing out', async () => {
+  test('has no profile after signing out, even if a stale response arrives', async () => {
     faults.set({ service: 'customer', kind: 'slow', delayMs: 50 });
-    const answer = getCustomerProfile();
+    const staleRequest = getCustomerProfile();
     await Promise.resolve();
     await signOutCustomer();
-    await answer;
+    await staleRequest;
     expect(auth().userProfile).toBeUndefined();
   });
 
-  test('deletes the account', async () => {
+  test('can delete the account', async () => {
     expect((await deleteCustomer()).success).toBe(true);
     const credentials = { username: 'layla@example.com', password: DEMO_PASSWORD };
     expect((await signInCustomer(credentials)).success).toBe(false);

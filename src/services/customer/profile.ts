@@ -13,13 +13,13 @@ import { confirmMutationResult } from '../confirmMutation';
 
 type Profile = ResultOf<typeof fullProfile> | ResultOf<typeof changedProfile>;
 
-/** Reads or changes the customer's data and keeps the profile that comes back. */
+/** Fetches or changes the customer’s data, and stores the returned profile. */
 export const requestProfile = createStoreQuery({
   save: (profile: Profile) => store.dispatch(setUserProfile({ ...profile, updateAnalytics: true })),
   order: 'inTurn',
 });
 
-/** For changes of it. One without an answer is looked for in the profile itself. */
+/** If the response is lost, `isApplied` checks for the change in the refetched profile. */
 export async function changeProfile(
   change: () => Promise<Profile | null | undefined>,
   onError: (failure: unknown) => void,
@@ -46,7 +46,7 @@ export const getCustomerProfile = () =>
     `profile of ${customerBearer()}`,
   );
 
-/** Who is signed in. What failed at the start is asked for again; nothing if that fails too. */
+/** Loads the profile if that has failed before. Undefined if it fails again. */
 export async function getSignedInCustomer() {
   if (!store.getState().auth.userProfile) await getCustomerProfile();
   return store.getState().auth.userProfile;
@@ -59,7 +59,7 @@ const GET_CUSTOMER_FOR_HTTP = customerGraphql(
   [changedProfile],
 );
 
-/** Reads the profile of a customer whose token is not in the store yet. */
+/** For a customer whose token isn’t in the store yet. */
 export const getCustomerDirectCall = ({ token }: { token: string }) =>
   requestProfile(async () => {
     const client = createCustomerClient(() => `Bearer ${token}`);
@@ -73,14 +73,14 @@ const UPDATE_CUSTOMER_PROFILE = customerGraphql(
   [changedProfile],
 );
 
-interface ChangedProfile {
+interface FullName {
   firstName: string;
   lastName: string;
 }
 
-/** A new mobile number comes with the code that `generateOTP` sent to it for "update". */
+/** A new mobile number requires the code that `generateOTP` sent to it for "update". */
 export const updateProfile = (
-  input: ChangedProfile | (ChangedProfile & { mobile: string; otp: string; otpType: 'update' }),
+  input: FullName | (FullName & { mobile: string; otp: string; otpType: 'update' }),
 ) =>
   changeProfile(
     async () =>

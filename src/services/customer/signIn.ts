@@ -13,12 +13,14 @@ const CHECK_CUSTOMER_EXIST = customerGraphql(`
   }
 `);
 
-/** Tells by `screenType` what comes next: "RegisterScreen", "PasswordLoginScreen" or "MobileOtpLoginScreen". */
+/**
+ * `screenType` is the next step: "RegisterScreen", "PasswordLoginScreen" or "MobileOtpLoginScreen".
+ */
 export const checkCustomerExist = (emailOrMobile: string) =>
   toResult(async () => {
-    const answer = await BrivoGraphqlClient.request(CHECK_CUSTOMER_EXIST, { emailOrMobile });
-    if (!answer.getCustomerScreen) throw new RejectedError();
-    return answer.getCustomerScreen;
+    const response = await BrivoGraphqlClient.request(CHECK_CUSTOMER_EXIST, { emailOrMobile });
+    if (!response.getCustomerScreen) throw new RejectedError();
+    return response.getCustomerScreen;
   }, logErrorAs('CHECK_CUSTOMER_EXIST'));
 
 const SIGNIN_CUSTOMER = customerGraphql(`
@@ -30,7 +32,7 @@ const SIGNIN_CUSTOMER = customerGraphql(`
 export const signInCustomer = ({ username, password }: { username: string; password: string }) =>
   toResult(async () => {
     const input = { username, password, loginMode: 'password' };
-    return signedIn((await BrivoGraphqlClient.request(SIGNIN_CUSTOMER, { input })).signInAuth);
+    return requireToken((await BrivoGraphqlClient.request(SIGNIN_CUSTOMER, { input })).signInAuth);
   }, logInfoAs('SIGNIN_CUSTOMER'));
 
 const VERIFY_OTP = customerGraphql(`
@@ -39,11 +41,11 @@ const VERIFY_OTP = customerGraphql(`
   }
 `);
 
-/** `mobile` is what the code was sent to: a number or an e-mail address. */
+/** `mobile` is the number or email address that the code was sent to. */
 export const verifyOTP = ({ otp, mobile }: { otp: string; mobile: string }) =>
   toResult(async () => {
     const input = { otp, mobile, otpType: 'signIn' };
-    return signedIn((await BrivoGraphqlClient.request(VERIFY_OTP, { input })).verifyOtp);
+    return requireToken((await BrivoGraphqlClient.request(VERIFY_OTP, { input })).verifyOtp);
   }, logInfoAs('VERIFY_OTP'));
 
 const GENERATE_OTP = customerGraphql(`
@@ -52,7 +54,7 @@ const GENERATE_OTP = customerGraphql(`
   }
 `);
 
-/** What a code is for: the actions take only codes that were sent for their own purpose. */
+/** A code is only accepted for the purpose it was sent for. */
 type CodePurpose = 'register' | 'verifySocialMob' | 'updateSocialMobileNo' | 'update';
 
 export const generateOTP = (input: { otpType: CodePurpose; mobile: string; email?: string }) =>
@@ -78,7 +80,7 @@ interface NewCustomer {
 export const createNewCustomer = (customer: NewCustomer & { password: string }) =>
   toResult(async () => {
     const input = { ...customer, isSocial: false };
-    return signedIn(
+    return requireToken(
       (await BrivoGraphqlClient.request(CREATE_NEW_CUSTOMER, { input })).createCustomer,
     );
   }, logError);
@@ -90,7 +92,7 @@ const GET_SOCIAL_AUTH = customerGraphql(
   [socialAuthResult],
 );
 
-/** Without a `token` in the answer, `updateCustomerAction` has to register the customer first. */
+/** If the result has no `token`, the customer has to be registered with `updateCustomerAction`. */
 export const onSuccessSocialLogin = ({
   firstName,
   lastName,
@@ -110,14 +112,14 @@ const UPDATE_CUSTOMER_DATA = customerGraphql(`
   }
 `);
 
-/** Registers a customer of Google or Apple, with what `onSuccessSocialLogin` told. */
+/** Registers a Google or Apple customer, using the result of `onSuccessSocialLogin`. */
 export const updateCustomerAction = (
   customer: NewCustomer & { provider: string; source: string; accessToken: string },
 ) =>
   toResult(async () => {
     const input = { ...customer, otpType: 'verifySocialMob' };
-    const answer = await BrivoGraphqlClient.request(UPDATE_CUSTOMER_DATA, { input });
-    return signedIn(answer.verifyAndregisterSocialAccountV2);
+    const response = await BrivoGraphqlClient.request(UPDATE_CUSTOMER_DATA, { input });
+    return requireToken(response.verifyAndregisterSocialAccountV2);
   }, logError);
 
 const GET_NEW_TOKEN_FROM_BRIVOS = customerGraphql(`
@@ -126,13 +128,13 @@ const GET_NEW_TOKEN_FROM_BRIVOS = customerGraphql(`
   }
 `);
 
-/** Exchanges the token of an earlier app for one of today. */
+/** Exchanges the token of an earlier version of the app. */
 export const getNewTokenFromBrivos = (token: string) =>
   toResult(async () => {
-    const answer = await BrivoGraphqlClient.request(GET_NEW_TOKEN_FROM_BRIVOS, {
+    const response = await BrivoGraphqlClient.request(GET_NEW_TOKEN_FROM_BRIVOS, {
       input: { token },
     });
-    return signedIn(answer.getOldCustomerAuth);
+    return requireToken(response.getOldCustomerAuth);
   }, logInfoAs('GET_NEW_TOKEN_FOR_MIGRATION'));
 
 const FORGOT_CUSTOMER_PASSWORD = customerGraphql(`
@@ -148,7 +150,7 @@ export const forgotCustomerPassword = (input: { email: string }) =>
     logInfoAs('FORGOT_CUSTOMER_PASSWORD'),
   );
 
-function signedIn(answer: { token: string | null } | null) {
-  if (!answer?.token) throw new RejectedError();
-  return { token: answer.token };
+function requireToken(response: { token: string | null } | null) {
+  if (!response?.token) throw new RejectedError();
+  return { token: response.token };
 }

@@ -13,9 +13,8 @@ const GET_AVAILABLE_COUPONS = customerGraphql(
   [availableCoupon],
 );
 
-/** The codes that the customer can redeem in the cart. */
 export const getVouchersAndCouponsList = () =>
   toResult(async () => {
-    const answer = await BrivoGraphqlClient.request(GET_AVAILABLE_COUPONS, {});
-    return answer.getAvailableCoupons?.couponsList ?? [];
+    const response = await BrivoGraphqlClient.request(GET_AVAILABLE_COUPONS, {});
+    return response.getAvailableCoupons?.couponsList ?? [];
   });

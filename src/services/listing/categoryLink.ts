@@ -7,41 +7,41 @@ interface CategoryLink {
   price?: PlpRange;
 }
 
-/** What a link to a category asks for: its path names the list, its query may narrow and sort it. */
+/** The path of a category link identifies the list; its query can search, filter and sort it. */
 export function readCategoryLink(link = ''): CategoryLink {
   const [path = '', query] = link.split(/[?#]/);
-  const asked = new URLSearchParams(query);
+  const params = new URLSearchParams(query);
   return {
-    categoryId: categoryOf(path),
-    query: asked.get('q') || asked.get('query') || undefined,
-    sort: sortOf(asked),
-    price: readPriceRange(asked.get('priceRange')),
+    categoryId: toCategoryId(path),
+    query: params.get('q') || params.get('query') || undefined,
+    sort: toSort(params),
+    price: readPriceRange(params.get('priceRange')),
   };
 }
 
-/** The whole shop is searched where the path names no category. */
-function categoryOf(path: string): string | undefined {
-  const category = decoded(path.replace(/^\//, ''));
+/** Undefined for a search in all categories. */
+function toCategoryId(path: string): string | undefined {
+  const category = decodePath(path.replace(/^\//, ''));
   return ['', 'search/', 'catalogsearch/'].includes(category) ? undefined : category;
 }
 
-function decoded(path: string) {
+function decodePath(path: string) {
   try {
     return decodeURIComponent(path);
   } catch {
-    // A plain per cent sign.
+    // The path contains a literal per cent sign.
     return path;
   }
 }
 
-function sortOf(asked: URLSearchParams): Sort | undefined {
-  const key = asked.get('sortKey');
-  const order = asked.get('sortDirection');
+function toSort(params: URLSearchParams): Sort | undefined {
+  const key = params.get('sortKey');
+  const order = params.get('sortDirection');
   if (!key || !order) return undefined;
   return { key: key === 'discount_percentage' ? 'discount' : key, order: order.toLowerCase() };
 }
 
-/** "100-500", of which either end may be missing. */
+/** Parses "100-500". Either end may be missing. */
 export function readPriceRange(range?: string | null): PlpRange | undefined {
   if (!range) return undefined;
   const [min, max] = range.split('-').map((bound) => (bound ? Number(bound) : null));

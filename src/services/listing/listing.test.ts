@@ -19,44 +19,48 @@ test.each([
   ['sale?sortKey=price', { categoryId: 'sale' }],
   ['sale?priceRange=100-500', { categoryId: 'sale', price: { min: 100, max: 500, type: 'range' } }],
   ['sale?priceRange=100-', { categoryId: 'sale', price: { min: 100, max: null, type: 'range' } }],
-])('the link "%s" asks for its list', (link, asked) => {
-  expect(readCategoryLink(link)).toEqual(asked);
+])('parses the category link "%s"', (link, expected) => {
+  expect(readCategoryLink(link)).toEqual(expected);
 });
 
-async function pricesIn(request: ListRequest) {
+async function getPrices(request: ListRequest) {
   const { data } = await getProductList({ pageSize: 100, ...request });
   const products = data?.blocks?.flatMap(({ columns }) => columns ?? []) ?? [];
   return products.map(({ product }) => product?.selectedPrice?.specialPrice ?? 0);
 }
 
-test('what a link says of a list counts until the shopper says otherwise', async () => {
+test('a link’s price range and sort order apply until the customer changes them', async () => {
   const link = 'furniture?priceRange=300-900&sortKey=price&sortDirection=ASC';
   const filters: ListRequest['filters'] = [];
-  const cheapestFirst = await pricesIn({ categoryId: link, filters, sort: { key: '', order: '' } });
+  const cheapestFirst = await getPrices({
+    categoryId: link,
+    filters,
+    sort: { key: '', order: '' },
+  });
   expect(cheapestFirst).toEqual(cheapestFirst.toSorted((one, other) => one - other));
   expect(cheapestFirst.length).toBeGreaterThan(5);
   expect(cheapestFirst.every((price) => price >= 300 && price <= 900)).toBe(true);
   expect(filters).toEqual([]);
 
-  const dearestFirst = await pricesIn({ categoryId: link, sort: { key: 'price', order: 'desc' } });
+  const dearestFirst = await getPrices({ categoryId: link, sort: { key: 'price', order: 'desc' } });
   expect(dearestFirst).toEqual(cheapestFirst.toReversed());
 
   const cheap = [{ price: { min: 0, max: 400, type: 'range' as const } }];
-  expect(Math.min(...(await pricesIn({ categoryId: link, filters: cheap })))).toBeLessThan(300);
+  expect(Math.min(...(await getPrices({ categoryId: link, filters: cheap })))).toBeLessThan(300);
 });
 
-test('a fixed set of products stands in the order asked for', async () => {
+test('products are sorted by ID, after those without a position', async () => {
   const { data } = await getProductList({ numColumns: 10 });
-  const idsOf = (list: typeof data) =>
+  const getIds = (list: typeof data) =>
     list?.blocks?.[0]?.columns?.flatMap(({ product }) => product?.id ?? []) ?? [];
-  const [first = '', second = '', third = ''] = idsOf(data);
+  const [first = '', second = '', third = ''] = getIds(data);
 
   const filters = [{ id: { in: [first, second, third] } }];
   const ordered = await getProductList({ numColumns: 10, filters, sortedById: [third, first] });
-  expect(idsOf(ordered.data)).toEqual([second, third, first]);
+  expect(getIds(ordered.data)).toEqual([second, third, first]);
 });
 
-test('a failure gives no list, and never throws', async () => {
+test('a failed request returns an error instead of throwing', async () => {
   faults.set({ service: 'listing', kind: 'down' });
   expect(await getProductList({})).toMatchObject({ success: false, data: null });
 });

@@ -49,31 +49,31 @@ export const GET_PLP_LIST = listingGraphql(
 );
 
 export interface ListRequest {
-  /** A link to a category: a path, which may have a query. */
+  /** A link to a category: a path with an optional query. */
   categoryId?: string;
-  /** Searched for instead of what the link says. */
+  /** Overrides the search term of the link. */
   query?: string;
-  /** In products; 0 for the facets and totals alone. */
+  /** Number of products. 0 returns only facets and totals. */
   pageSize?: number;
-  /** The number of the page, from 0. */
+  /** Zero-based. */
   pageOffset?: number;
   showFacets?: boolean;
   filters?: PlpFilter[];
-  /** Without a key the link's own order counts. */
+  /** Without a key, the link’s sort order applies. */
   sort?: Sort;
-  /** Products in one row. */
+  /** Number of products per row. */
   numColumns?: number;
-  /** "plp" for a list of its own, "recommendation" for products that go with another. */
+  /** "plp" for a category or search, "recommendation" for related products. */
   type?: string;
   recommendationId?: string;
-  /** The product that the recommendations go with. */
+  /** The product to recommend others for. */
   productId?: string;
   userId?: string;
-  /** Ids in the order in which the first row is to stand. */
+  /** Product IDs that set the order of the first row. */
   sortedById?: string[];
 }
 
-/** One page of any list of products. It always asks the service: prices and stock change. */
+/** Loads a page of any product list. It’s never cached, as prices and stock change. */
 export function getProductList({
   sortedById = [],
   ...request
@@ -81,22 +81,22 @@ export function getProductList({
   return toResult(
     async () => {
       const started = Date.now();
-      const variables = variablesOf(request);
+      const variables = toVariables(request);
       const { list } = await PlexorGraphqlClient.request(GET_PLP_LIST, variables);
-      if (!list) throw new Error('The service gave no list');
+      if (!list) throw new Error('The listing service returned no list');
       const { et, rt, tt } = (list.meta ?? {}) as PlpMetaData;
       logInfo('force', 'PLP DATALIST API TIME:', Date.now() - started, { et, rt, tt });
-      return inOrder(list, sortedById);
+      return sortByIds(list, sortedById);
     },
     logErrorAs('GET_PLP_LIST', request),
   );
 }
 
-/** The products with these SKUs, as far as the shop has them. */
-export const getProductsBySku = (skus: string[], most = 10) =>
-  getProductList({ filters: [{ id: { in: skus } }], numColumns: 1, pageSize: most });
+/** Products that don’t exist are left out. */
+export const getProductsBySku = (skus: string[], limit = 10) =>
+  getProductList({ filters: [{ id: { in: skus } }], numColumns: 1, pageSize: limit });
 
-function variablesOf({
+function toVariables({
   categoryId,
   query,
   sort,
@@ -114,7 +114,7 @@ function variablesOf({
     categoryId: link.categoryId,
     query: query || link.query,
     sort: sort?.key ? sort : link.sort,
-    // As with the order, the link counts until the shopper says otherwise.
+    // The link’s price range applies until the customer sets another one.
     filters:
       link.price && !filters.some((filter) => 'price' in filter)
         ? [...filters, { price: link.price }]
@@ -127,8 +127,8 @@ function variablesOf({
   };
 }
 
-/** Products that were not named come first. */
-function inOrder(list: ProductList, ids: string[]): ProductList {
+/** Products that aren’t in `ids` come first. */
+function sortByIds(list: ProductList, ids: string[]): ProductList {
   const [first, ...others] = list.blocks ?? [];
   if (ids.length === 0 || !first?.columns) return list;
   const columns = [...first.columns].sort(

@@ -5,8 +5,8 @@ import { logError } from '#/core/report';
 import { PlexorGraphqlClient } from '../clients/listing';
 import { logErrorAs, toResult } from '../clients/result';
 
-/** Suggestions are the same for everybody. */
-const memory = { cache: true };
+/** Suggestions don’t depend on the customer. */
+const options = { cache: true };
 
 const GET_AUTSUGGEST = listingGraphql(
   `query GET_AUTSUGGEST($query: String, $country: String!, $language: String!) {
@@ -15,11 +15,10 @@ const GET_AUTSUGGEST = listingGraphql(
   [searchSuggestion],
 );
 
-/** What the shopper may be about to type. */
 export const getAutoSugggest = (searchTerm: { query: string; country: string; language: string }) =>
   toResult(
     async () =>
-      (await PlexorGraphqlClient.request(GET_AUTSUGGEST, searchTerm, memory)).autosuggest ?? [],
+      (await PlexorGraphqlClient.request(GET_AUTSUGGEST, searchTerm, options)).autosuggest ?? [],
     logErrorAs('getAutoSugggest'),
   );
 
@@ -29,9 +28,10 @@ const GET_TRENDING_SERACH = listingGraphql(`
   }
 `);
 
-export const getTrendingSearch = (shop: { language: string; country: string }) =>
+export const getTrendingSearch = (locale: { language: string; country: string }) =>
   toResult(
     async () =>
-      (await PlexorGraphqlClient.request(GET_TRENDING_SERACH, shop, memory)).trendingsearch ?? [],
+      (await PlexorGraphqlClient.request(GET_TRENDING_SERACH, locale, options)).trendingsearch ??
+      [],
     logError,
   );

@@ -5,13 +5,12 @@ import { toResult } from '../clients/result';
 
 interface CallbackRequest {
   name: string;
-  /** Without a dialling code. */
+  /** Without the country code. */
   mobile: string;
-  /** As the shopper read it. */
+  /** The label of the selected option. */
   requestType: string;
 }
 
-/** Asks customer care to call a shopper. */
 export const onCallBack = (request: CallbackRequest, country: string) =>
   toResult(
     () =>

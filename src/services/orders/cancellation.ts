@@ -6,7 +6,7 @@ import { OmsRestClient, OmsUserRestClient } from '../clients/orders';
 import { toResult } from '../clients/result';
 import { changeOrders } from './change';
 
-/** Every item of an order, with whether it can still be cancelled. */
+/** Lists all items of an order, and which of them can still be cancelled. */
 export const getItemByOrderNumberForCancel = (order: { orderNo: string; country: string }) =>
   toResult(async () => {
     const path = '/webapi/v1/items-by-orderno';
@@ -18,13 +18,13 @@ export const getItemByOrderNumberForCancel = (order: { orderNo: string; country:
 
 export interface CancelItemRequest {
   isFullCancel: 'false';
-  /** Which of several lines with this SKU, where the service tells them apart. */
+  /** Identifies the line if several have this SKU. */
   lineNumbers: string;
   /** The shipment's reference at the delivery service. */
   erpOrderNum: string;
   /** The shipment's number. */
   referenceNumber: string;
-  /** Where the money goes: "refund" or "wallet"; "cashondelivery" where none was taken. */
+  /** The refund method: "refund" or "wallet", or "cashondelivery" if nothing was paid yet. */
   paymentMode: string;
   sku: string;
   reason: string;
@@ -35,10 +35,10 @@ export const cancelItem = (request: CancelItemRequest) =>
     ensureSuccess(await OmsUserRestClient.post<CodedResponse>('/webapi/v1/wms/checkSo', request));
   });
 
-/** The steps of an item that is being cancelled. */
+/** The history of an item’s cancellation. */
 export const cancelTracking = (item: { shipmentNo: string; sku: string; lineNumber?: string }) =>
   toResult(async () => {
     const path = '/webapi/v1/cancel-return-queue-history';
-    const answer = await OmsUserRestClient.post<CodedResponse<QueueHistoryStatus[]>>(path, item);
-    return ensureSuccess(answer).data ?? [];
+    const response = await OmsUserRestClient.post<CodedResponse<QueueHistoryStatus[]>>(path, item);
+    return ensureSuccess(response).data ?? [];
   }, logError);

@@ -5,8 +5,8 @@ import { ordersChanged } from '#/core/store/myAccount';
 import { toResult } from '../clients/result';
 
 /**
- * As `resultOf`, for what changes an order: lists, pages and strips of orders load anew. They do so
- * after a failure too: the order may have changed all the same, or before.
+ * Like `toResult`, for changes to orders. All displayed orders are then refetched, even after a
+ * failure: the change may have been saved, or rejected because the order had changed before.
  */
-export const changeOrders = <Data>(work: () => Promise<Data>) =>
-  toResult(() => work().finally(() => store.dispatch(ordersChanged())), logError);
+export const changeOrders = <Data>(change: () => Promise<Data>) =>
+  toResult(() => change().finally(() => store.dispatch(ordersChanged())), logError);

@@ -7,17 +7,17 @@ import { generateEncryptedCode } from '../clients/encryptedCode';
 import { SellerRestClient } from '../clients/seller';
 import { changeOrders } from './change';
 
-/** Tells that a shipment has arrived. */
+/** Confirms that a shipment has arrived. */
 export const deliveryConfirm = (shipmentNo: string, country = 'ae') =>
   changeOrders(async () => {
     const { statusCode } = await OmsDeliveryRestClient.post<{ statusCode?: unknown }>(
       '/rest/v1/order/update-delivery-status',
-      { referenceNo: await sealed(shipmentNo), country },
+      { referenceNo: await encryptNumber(shipmentNo), country },
     );
     if (statusCode !== 200) throw new RejectedError();
   });
 
-/** The same where the screen settings switch encryption off. */
+/** Used if encryption is turned off in the screen settings. */
 export const deliveryConfirmWithoutEncryption = (shipmentNo: string) =>
   changeOrders(async () => {
     const body = { order_token: btoa(shipmentNo) };
@@ -26,15 +26,15 @@ export const deliveryConfirmWithoutEncryption = (shipmentNo: string) =>
     );
   });
 
-/** The same for a shipment that its seller delivers: its number begins with "BB". */
+/** For shipments delivered by their seller. Their numbers begin with "BB". */
 export const backToBackDeliveryConfirm = (shipmentNo: string) =>
   changeOrders(async () => {
     const { success } = await SellerRestClient.post<{ success?: unknown }>(
       '/api/v4/update-delivery-status',
-      { order_reference: await sealed(shipmentNo), status: 'delivered' },
+      { order_reference: await encryptNumber(shipmentNo), status: 'delivered' },
     );
     if (success !== true) throw new RejectedError();
   });
 
-const sealed = (shipmentNo: string) =>
+const encryptNumber = (shipmentNo: string) =>
   generateEncryptedCode(getRemoteSetting('omsEncryptionKey', 'OMS_ENCRYPTION_KEY'), shipmentNo);

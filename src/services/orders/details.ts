@@ -7,20 +7,20 @@ import { KqsRestClient } from '../clients/leads';
 import { OmsUserRestClient } from '../clients/orders';
 import { toResult } from '../clients/result';
 
-/** Looks up an order that was placed online. */
+/** For orders placed online. */
 export const getOrderDetails = (order: { country: string; referenceNo: string }) =>
-  openOrder(() => OmsUserRestClient.post('/webapi/v1/orders/reference-details', order));
+  fetchOrder(() => OmsUserRestClient.post('/webapi/v1/orders/reference-details', order));
 
-/** Looks up what was bought in a store, by its reference there. */
+/** For purchases in a store, by their reference number there. */
 export const getStoreOrderDetails = (order: {
   country: string;
   soNumber: string;
   mobile: string;
-}) => openOrder(() => BrivoRestClient.post('/orders/reference', order));
+}) => fetchOrder(() => BrivoRestClient.post('/orders/reference', order));
 
-/** Looks up an order that is collected in a store. */
+/** For Click & Collect orders. */
 export const getOrdersDetalsForCnc = (order: { awsNo: string }) =>
-  openOrder(() => KqsRestClient.post('/api/v1/lsapi/order/basic-order-details', order));
+  fetchOrder(() => KqsRestClient.post('/api/v1/lsapi/order/basic-order-details', order));
 
-const openOrder = (ask: () => Promise<CodedResponse<OrderRecord>>) =>
-  toResult(async () => ensureSuccess(await ask()).data ?? {}, logError);
+const fetchOrder = (sendRequest: () => Promise<CodedResponse<OrderRecord>>) =>
+  toResult(async () => ensureSuccess(await sendRequest()).data ?? {}, logError);

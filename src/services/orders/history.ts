@@ -8,45 +8,45 @@ import { logErrorAs, toResult } from '../clients/result';
 
 interface HistoryPage {
   country: string;
-  /** How many orders come before this page. */
+  /** The number of orders to skip. */
   start: number;
   limit: number;
-  /** How far back: "-12" are twelve months. */
+  /** "-12" for the last twelve months. */
   range: string;
   sortBy: string;
   orderBy: 'asc' | 'desc';
 }
 
-/** A page of what the customer ordered online. */
+/** Orders placed online. */
 export const getOrderList = (page: HistoryPage) =>
   toResult(async () => {
-    const data = await askForOrders(page);
+    const data = await fetchOrders(page);
     return { ...data, orderList: data?.orderList ?? [] };
   }, logErrorAs('GET_ORDER_LIST'));
 
-/** The order that the customer placed last, if any. */
+/** Undefined if the customer hasn’t placed any. */
 export const getLatestOrder = () =>
   toResult(async () => {
     const { country } = store.getState().auth;
     const newestFirst = { sortBy: 'created_at', orderBy: 'desc' } as const;
     const page = { country, start: 0, limit: 1, range: '-12', ...newestFirst };
-    return (await askForOrders(page))?.orderList?.[0];
+    return (await fetchOrders(page))?.orderList?.[0];
   }, logErrorAs('GET_ORDER_LIST'));
 
-const askForOrders = async (page: HistoryPage) =>
+const fetchOrders = async (page: HistoryPage) =>
   ensureSuccess(
     await OmsUserRestClient.post<CodedResponse<OrderListPage>>('/webapi/v1/orders/list', page),
   ).data;
 
-/** What the customer bought in the stores, known there by the mobile number. */
+/** Purchases in stores, which are identified by mobile number. */
 export const getStoreOrderList = (customer: { mobileNumber: string; country: string }) =>
   toResult(async () => {
     const path = '/api/v1/lsapi/order/list';
-    const answer = await KqsRestClient.post<CodedResponse<OrderListPage>>(path, customer);
-    return ensureSuccess(answer).data?.orderList ?? [];
+    const response = await KqsRestClient.post<CodedResponse<OrderListPage>>(path, customer);
+    return ensureSuccess(response).data?.orderList ?? [];
   }, logErrorAs('GET_SORE_ORDER_LIST'));
 
-/** The customer's shipments that are on their way or have just arrived. */
+/** Shipments that are on their way or have just arrived. */
 export const getOrdersDataForTracking = ({ country }: { country: string }) =>
   toResult(async () => {
     const path = '/webapi/v1/orders/track-order-by-mobile';

@@ -27,7 +27,7 @@ import {
   insertOrderShipQustionAnswer,
 } from '.';
 
-// A picked photo is a file of the device.
+// Photo files only exist on a device.
 jest.mock('#/platform/form', () => ({
   appendFile: async (form: FormData, field: string, { name, type }: Record<string, string>) =>
     form.append(field, new File(['photo'], name ?? '', { type })),
@@ -38,22 +38,22 @@ const { faults } = backend;
 const country = 'ae';
 const mobile = '501234567';
 
-async function historyFrom(start: number) {
+async function getOrders(start: number) {
   const newestFirst = { range: '-12', sortBy: 'created_at', orderBy: 'desc' } as const;
   const { data } = await getOrderList({ country, start, limit: 5, ...newestFirst });
   return data?.orderList ?? [];
 }
 
-async function shipmentsOf(referenceNo: string) {
+async function getShipments(referenceNo: string) {
   const { data } = await getOrderDetails({ country, referenceNo });
   return data?.shippingItemsInfo?.shipments ?? [];
 }
 
-/** The latest order that has reached a station. */
+/** Finds the latest order with this status. */
 async function findOrder(status: string) {
-  const orders = (await Promise.all([0, 5].map(historyFrom))).flat();
+  const orders = (await Promise.all([0, 5].map(getOrders))).flat();
   const order = orders.find(({ items }) => items?.[0]?.status === status)?.referenceNo ?? '';
-  const [shipment] = await shipmentsOf(order);
+  const [shipment] = await getShipments(order);
   return { order, shipment: shipment!, number: shipment?.shipmentNo ?? '' };
 }
 
@@ -62,7 +62,7 @@ beforeEach(() => {
   store.dispatch(setUserToken(backend.headers('layla@example.com').authorization.slice(7)));
 });
 
-test('orders of the stores are found by their reference or their pickup number', async () => {
+test('store purchases are found by reference or pickup number', async () => {
   const { data: orders } = await getStoreOrderList({ mobileNumber: mobile, country });
   const [{ referenceNo = '' } = {}] = orders ?? [];
   const { awsNo = '' } = orders?.find((order) => order.awsNo) ?? {};
@@ -74,10 +74,11 @@ test('orders of the stores are found by their reference or their pickup number',
 });
 
 describe('a shipment', () => {
-  test('is asked about and moved to another day', async () => {
+  test('can be asked about and rescheduled', async () => {
     const { shipment, number: reference_no } = await findOrder('Delivery Scheduled');
-    const ask = async () => (await getQuestionAnswer({ data: { reference_no } })).data ?? [];
-    const [question] = await ask();
+    const getQuestions = async () =>
+      (await getQuestionAnswer({ data: { reference_no } })).data ?? [];
+    const [question] = await getQuestions();
     const shared = { reference_no, created_by: 'customer' } as const;
     await insertOrderShipQustionAnswer({
       data: { ...shared, qa_description: 'At noon?', qa_type: '1', parent_id: '0' },
@@ -91,7 +92,7 @@ describe('a shipment', () => {
         is_replied: '1',
       },
     });
-    expect(await ask()).toMatchObject([
+    expect(await getQuestions()).toMatchObject([
       { created_by: 'customer', description: 'At noon?' },
       { created_by: 'admin', answers: [{ description: 'Yes, a large one' }] },
     ]);
@@ -99,24 +100,24 @@ describe('a shipment', () => {
     const base_date = shipment.deliveryDate ?? '';
     const days = await getAvailableDaysForReschedule({ reference_no, base_date });
     const selected_date = days.data?.find((day) => new Date(day).getUTCDay() !== 0) ?? '';
-    const wish = { reference_no, base_date, selected_date };
+    const params = { reference_no, base_date, selected_date };
     const [selected_slot = { start: '', end: '' }] =
-      (await getAvailableSlotsForReschedule(wish)).data ?? [];
-    expect((await deliveryReschedule({ ...wish, selected_slot })).success).toBe(true);
+      (await getAvailableSlotsForReschedule(params)).data ?? [];
+    expect((await deliveryReschedule({ ...params, selected_slot })).success).toBe(true);
     expect((await getTrackingDetails({ reference_no })).data?.deliveryDate).toBe(selected_date);
   });
 
   test.each([
-    ['by its sealed number', deliveryConfirm],
-    ['by its plain number', deliveryConfirmWithoutEncryption],
-  ])('is confirmed %s', async (_, confirm) => {
+    ['with an encrypted number', deliveryConfirm],
+    ['with a plain number', deliveryConfirmWithoutEncryption],
+  ])('is confirmed as delivered %s', async (_, confirm) => {
     const { order, number } = await findOrder('Out For Delivery');
     expect((await confirm('VL0')).success).toBe(false);
     expect((await confirm(number)).success).toBe(true);
-    expect(await shipmentsOf(order)).toMatchObject([{ status: 'Delivered' }]);
+    expect(await getShipments(order)).toMatchObject([{ status: 'Delivered' }]);
   });
 
-  test('of another seller is confirmed there', async () => {
+  test('from another seller is confirmed by that seller’s service', async () => {
     const { reference, shipments: sent } = buy(backend.shop, {
       items: { [skuOf('armchair', 'mustard')]: 1 },
     });
@@ -126,7 +127,7 @@ describe('a shipment', () => {
     expect((await confirm()).success).toBe(true);
   });
 
-  test('gives its invoice to its owner alone, wherever the order service has moved', async () => {
+  test('has an invoice for its owner only, also after the endpoint has changed', async () => {
     const { number } = await findOrder('Delivered');
     const { data: address = '' } = await handleOrderInvoice(number, country);
     expect((await backend.fetch(address ?? '')).headers.get('content-type')).toContain('pdf');
@@ -138,7 +139,7 @@ describe('a shipment', () => {
     expect((await handleOrderInvoice(number, country)).success).toBe(false);
   });
 
-  test('goes back with photos; the service’s words reach the customer', async () => {
+  test('can be returned with photos, and the service’s messages are passed on', async () => {
     const { order, shipment } = await findOrder('Delivered');
     const [line] = shipment.items ?? [];
     const request = {
@@ -155,18 +156,18 @@ describe('a shipment', () => {
       time_slot: '',
     };
     const photo = { uri: 'file:///photo.jpg', name: 'photo.jpg', type: 'image/jpeg' };
-    const refused = await createReturnRequest(request, []);
-    expect(refused.error?.message).toBe('Please add photos of the item');
+    const rejected = await createReturnRequest(request, []);
+    expect(rejected.error?.message).toBe('Please add photos of the item');
     const { data: message } = await createReturnRequest(request, [photo, photo]);
     expect(message).toBe('Your return request has been received');
 
-    const own = { customer_id: 'demo-layla', country, start: 0, limit: 10 };
-    const { data: returns } = await getReturnData(own);
+    const page = { customer_id: 'demo-layla', country, start: 0, limit: 10 };
+    const { data: returns } = await getReturnData(page);
     expect(returns?.[0]?.productDetails).toMatchObject({ sku: line?.sku });
     expect(returns?.[0]?.productDetails?.returnimage).toHaveLength(2);
   });
 
-  test('on its way is on the home page', async () => {
+  test('is listed for tracking while it’s on its way', async () => {
     const { data } = await getOrdersDataForTracking({ country });
     expect(data?.map(({ trackingInfo }) => trackingInfo?.at(-1)?.statusCode)).toContain(
       'start_trip',
@@ -174,17 +175,17 @@ describe('a shipment', () => {
   });
 });
 
-test('the order of a customer who has left meanwhile is not shown', async () => {
-  const answer = getOrderData(
+test('an order isn’t shown if the customer signs out while it loads', async () => {
+  const request = getOrderData(
     tokenOf(buy(backend.shop, { items: { [skuOf('sofa', 'sand')]: 1 } })),
   );
   store.dispatch(setLogout());
-  await answer;
+  await request;
   expect(store.getState().orderConfirmation.orderDetails).toEqual({});
 });
 
 test.each(['down', 'empty', 'nonsense'] as const)(
-  'the confirmation stops waiting when the order service is %s',
+  'the confirmation stops loading if the order service fails: %s',
   async (kind) => {
     store.dispatch(startOrderConfirmation());
     faults.set({ service: 'orders', kind });

@@ -11,18 +11,18 @@ import { createOmsClient } from '../clients/orders';
 import { RejectedError, logErrorAs, toResult } from '../clients/result';
 import { createSessionCheck } from '../session';
 
-const newQuestion = createRequestCounter();
+const startRequest = createRequestCounter();
 
-/** Loads the order that was just placed, for its confirmation. */
+/** Loads an order that was just placed into the store, for its confirmation. */
 export async function getOrderData(order_token: string) {
-  const isLatest = newQuestion();
+  const isLatest = startRequest();
   const isCurrentSession = createSessionCheck();
   const result = await toResult(async () => {
     const { status, OrderDetails: order } = await createOmsClient('app').post<{
       status?: string;
       OrderDetails?: OrderDetails;
     }>('/mobapi/v2/orders/details', { order_token });
-    if (!order) throw new Error('The service gave no order');
+    if (!order) throw new Error('The order service returned no order');
     if (!isCurrentSession()) throw new RejectedError();
     if (isLatest()) {
       store.dispatch(setOrderConfirmationDetails(order));

@@ -6,12 +6,14 @@ import { createOmsClient } from '../clients/orders';
 import { toResult } from '../clients/result';
 import { changeOrders } from './change';
 
-/** The customer's delivered orders with what was reviewed of them; a single one by its number. */
+/** Delivered orders with their reviews, or a single one by its number. */
 export const getOrderListForReview = (params: { country: string; orderNo?: string }) =>
   toResult(async () => {
     const path = '/webapi/v1/orders/delivered-orders-list';
-    type Answer = CodedResponse<{ ordersList?: ReviewableOrder[] | null }>;
-    return ensureSuccess(await createOmsClient().post<Answer>(path, params)).data?.ordersList ?? [];
+    type ResponseBody = CodedResponse<{ ordersList?: ReviewableOrder[] | null }>;
+    return (
+      ensureSuccess(await createOmsClient().post<ResponseBody>(path, params)).data?.ordersList ?? []
+    );
   }, logError);
 
 export interface DeliveryRatingRecord {
@@ -22,7 +24,7 @@ export interface DeliveryRatingRecord {
   delivered_at: string;
   /** From "1" to "5". */
   rating: string;
-  /** The reasons, joined by commas. */
+  /** The selected reasons, separated by commas. */
   review: string;
   country: string;
   source: 'mobileApp';

@@ -6,7 +6,7 @@ import { createOmsClient, OmsRestClient, OmsUserRestClient } from '../clients/or
 import { logErrorAs, toResult } from '../clients/result';
 import { changeOrders } from './change';
 
-/** Everything here names a shipment by its number, as `reference_no`. */
+/** `reference_no` is always the shipment’s number. */
 interface Shipment {
   reference_no: string;
 }
@@ -14,8 +14,8 @@ interface Shipment {
 export const getQuestionAnswer = ({ data }: { data: Shipment }) =>
   toResult(async () => {
     const path = '/webapi/v1/orders/get-qa';
-    const answer = await OmsUserRestClient.post<CodedResponse<ShipmentQuestion[]>>(path, data);
-    return ensureSuccess(answer).data ?? [];
+    const response = await OmsUserRestClient.post<CodedResponse<ShipmentQuestion[]>>(path, data);
+    return ensureSuccess(response).data ?? [];
   }, logErrorAs('GET_CRM_QUSTION_AND_ANSWER'));
 
 type Question = Shipment & { qa_description: string; created_by: 'customer' } & (
@@ -34,17 +34,19 @@ export const insertOrderShipQustionAnswer = ({ data }: { data: Question }) =>
 export const getTrackingDetails = (shipment: Shipment) =>
   toResult(async () => {
     const path = '/webapi/v1/orders/shipment-tracking';
-    type Answer = CodedResponse & { ShipmentDetails?: TrackedShipment };
-    return ensureSuccess(await OmsUserRestClient.post<Answer>(path, shipment)).ShipmentDetails;
+    type ResponseBody = CodedResponse & { ShipmentDetails?: TrackedShipment };
+    return ensureSuccess(await OmsUserRestClient.post<ResponseBody>(path, shipment))
+      .ShipmentDetails;
   }, logError);
 
-/** The days to which a delivery can be moved, from `base_date` ("YYYY-MM-DD") on. */
+/** Available delivery dates, starting from `base_date` ("YYYY-MM-DD"). */
 export const getAvailableDaysForReschedule = (params: Shipment & { base_date: string }) =>
   toResult(async () => {
     const path = '/webapi/v1/orders/get-available-days';
-    type Answer = CodedResponse<{ availableDates?: string[] }>;
+    type ResponseBody = CodedResponse<{ availableDates?: string[] }>;
     return (
-      ensureSuccess(await createOmsClient().post<Answer>(path, params)).data?.availableDates ?? []
+      ensureSuccess(await createOmsClient().post<ResponseBody>(path, params)).data
+        ?.availableDates ?? []
     );
   }, logError);
 
@@ -53,13 +55,14 @@ export const getAvailableSlotsForReschedule = (
 ) =>
   toResult(async () => {
     const path = '/webapi/v1/orders/get-available-slot';
-    type Answer = CodedResponse<{ availableSlots?: RescheduleSlot[] }>;
+    type ResponseBody = CodedResponse<{ availableSlots?: RescheduleSlot[] }>;
     return (
-      ensureSuccess(await createOmsClient().post<Answer>(path, params)).data?.availableSlots ?? []
+      ensureSuccess(await createOmsClient().post<ResponseBody>(path, params)).data
+        ?.availableSlots ?? []
     );
   }, logError);
 
-/** Day and slot go back as they were offered. */
+/** Date and slot have to be sent exactly as they were offered. */
 export const deliveryReschedule = (
   params: Shipment & { selected_date: string; selected_slot: RescheduleSlot },
 ) =>
@@ -70,7 +73,7 @@ export const deliveryReschedule = (
     return true;
   });
 
-/** Gives the address of a shipment's invoice file. */
+/** Returns the URL of the invoice. */
 export const handleOrderInvoice = (reference_no: string, country: string) =>
   toResult(async () => {
     const path = `/webapi/v1/orders/invoice?${new URLSearchParams({ country, reference_no })}`;

@@ -18,10 +18,10 @@ const defaults = {
   applePayDisplayCouponCodeText: 'Coupon Discount',
   applePayDisplayText2: 'Velmora Home',
 };
-const sheetTexts = () => readTexts(SCREEN_NAME_MY_CART, MY_CART_ORDER_SUMMARY, defaults);
+const getSheetTexts = () => readTexts(SCREEN_NAME_MY_CART, MY_CART_ORDER_SUMMARY, defaults);
 
-/** Who takes the money, and what both calls of the wallet want to know. */
-function merchant(cart: Cart) {
+/** The fields that both Apple Pay requests need. */
+function toMerchantRequest(cart: Cart) {
   const gateway = getCountryGatewaySettings();
   return {
     merchant_identifier: gateway.payfortApplePayMerchantIdentifier,
@@ -36,22 +36,25 @@ function merchant(cart: Cart) {
   };
 }
 
-/** Shows the sheet of the wallet; gives what it has to say with the order, if it was not closed. */
+/**
+ * Opens the Apple Pay sheet. Returns the payment details for the order, or undefined if it’s
+ * dismissed.
+ */
 export const initiateApplePay = (cart: Cart) =>
   toResult(() =>
     applePay.authorise({
-      ...merchant(cart),
+      ...toMerchantRequest(cart),
       countryCode: store.getState().auth.country.toUpperCase(),
       arrItem: getSummaryItems(cart),
     }),
   );
 
-/** The lines, their sum, what was taken off, and what is to be paid. */
+/** The line items, subtotal, discounts and total. */
 export function getSummaryItems(cart: Cart) {
   const items = cart.items ?? [];
   const subTotal = cart.subTotal ?? 0;
   const total = cart.grandTotal ?? 0;
-  const texts = sheetTexts();
+  const texts = getSheetTexts();
   const row = (amount: number, productName: string) => ({
     price: toMinorUnits(amount),
     productName,
@@ -66,12 +69,12 @@ export function getSummaryItems(cart: Cart) {
   ];
 }
 
-/** Takes the money for a placed order. */
+/** Charges a placed order. */
 export const finalPayWithApplePay = (cart: Cart, orderToken: string) =>
   toResult(async () => {
     const { country, userProfile, authToken } = store.getState().auth;
     return applePay.pay({
-      ...merchant(cart),
+      ...toMerchantRequest(cart),
       merchant_reference: atob(orderToken),
       countryCode: country,
       isLive: getCountryGatewaySettings().payfortApplePayIsLive,
@@ -80,7 +83,9 @@ export const finalPayWithApplePay = (cart: Cart, orderToken: string) =>
     });
   });
 
-/** The shopper has allowed the payment, and the wallet's sheet waits: it goes out without it, too. */
+/**
+ * The payment is already authorised, so it continues without the address if that takes too long.
+ */
 async function getCustomerIp(): Promise<string | undefined> {
   const { data } = await toResult(() =>
     http<{ ip?: string }>(getGatewaySettings().ipCheckUrl, '', { timeoutMs: 3000 }),

@@ -9,7 +9,7 @@ import { getTimeout } from '../clients/timeout';
 import { postToGateway, getCountryGatewaySettings, getGatewaySettings } from './gateway';
 import { remoteSignature } from './signature';
 
-/** A card as it is typed. It goes to the provider that makes a token of it, and nowhere else. */
+/** A card as entered by the customer. It’s only sent to the provider that turns it into a token. */
 export interface CardInput {
   number: string;
   /** "09/27" */
@@ -17,9 +17,9 @@ export interface CardInput {
   cvc: string;
 }
 
-const withoutBlanks = (number: string) => number.replace(/\s/g, '');
+const removeSpaces = (number: string) => number.replace(/\s/g, '');
 
-/** The fields that the card provider's own page wants, signed: "name=value&…". */
+/** The signed form data for the card provider’s page: "name=value&…". */
 export const getToken = ({ number, expiry, cvc }: CardInput, { isRemembered = false } = {}) =>
   toResult(async () => {
     const { language, currency, userProfile } = store.getState().auth;
@@ -38,7 +38,7 @@ export const getToken = ({ number, expiry, cvc }: CardInput, { isRemembered = fa
     const [month = '', year = ''] = expiry.split('/');
     return new URLSearchParams({
       access_code: gateway.payfortAccessCode,
-      card_number: withoutBlanks(number),
+      card_number: removeSpaces(number),
       card_security_code: cvc,
       expiry_date: year + month,
       language,
@@ -54,7 +54,7 @@ export const getToken = ({ number, expiry, cvc }: CardInput, { isRemembered = fa
 interface Purchase {
   orderToken: string;
   cardToken: string;
-  /** Asked for a saved card; a typed one has told it with its number. */
+  /** Only needed for a saved card. A new card was sent to the provider with its CVV. */
   cvv?: string;
   isSavedCard?: true;
   remember_me?: 'YES';
@@ -63,18 +63,17 @@ interface Purchase {
   plan_code?: string;
 }
 
-interface PurchaseAnswer {
+interface PurchaseResponse {
   status?: string | number;
-  /** The page on which the bank asks the shopper first. */
+  /** The bank’s 3-D Secure page, if it requires one. */
   '3ds_url'?: string | null;
   response_message?: string;
 }
 
-/** Charges an order to a card. */
 export const makePayfortPurchase = (purchase: Purchase) =>
   toResult(
     () =>
-      postToGateway<PurchaseAnswer>(getCountryGatewaySettings().payfortPurchaseUrlV2, {
+      postToGateway<PurchaseResponse>(getCountryGatewaySettings().payfortPurchaseUrlV2, {
         language: store.getState().auth.language || 'en',
         appType: 'mobileapp',
         ...purchase,
@@ -82,11 +81,11 @@ export const makePayfortPurchase = (purchase: Purchase) =>
     logError,
   );
 
-/** The token of a second card provider, which knows the shop by a public key for each country. */
+/** Gets a token from the second card provider. */
 export const tokenizeCard = ({ number, expiry, cvc }: CardInput) =>
   toResult(async () => {
     const [month = '', year = ''] = expiry.split('/');
-    const body = { number: withoutBlanks(number), expiry: year + month, cvv: cvc };
+    const body = { number: removeSpaces(number), expiry: year + month, cvv: cvc };
     const { token } = await http<{ token?: string }>(
       getGatewaySettings().cardProviderUrl,
       '/tokens',
@@ -97,19 +96,19 @@ export const tokenizeCard = ({ number, expiry, cvc }: CardInput) =>
         timeoutMs: getTimeout(),
       },
     );
-    if (!token) throw new Error('The card provider gave no token');
+    if (!token) throw new Error('The card provider returned no token');
     return token;
   });
 
-const ownKey = () =>
+const getBahrainKey = () =>
   getRemoteSetting('checkout_payment_public_key_bh', 'CHECKOUT_PAYMENT_BH_PUBLIC_KEY');
-const commonKey = () =>
+const getCommonKey = () =>
   getRemoteSetting('checkout_payment_public_key', 'CHECKOUT_PAYMENT_PUBLIC_KEY');
 
-/** Under which the provider knows the shop of each country. */
+/** The second card provider has a public key for each country’s store. */
 const publicKeys: Record<CountryCode, () => string> = {
-  ae: commonKey,
-  bh: ownKey,
-  qa: commonKey,
-  om: commonKey,
+  ae: getCommonKey,
+  bh: getBahrainKey,
+  qa: getCommonKey,
+  om: getCommonKey,
 };

@@ -9,7 +9,7 @@ import { getTimeout } from '../clients/timeout';
 
 const gateway = (path: string) => joinUrl(env.VL_PAYMENT_SERVICE, `/gateway${path}`);
 
-/** Where payments go and come back from, in every store country. */
+/** The same in every store country. */
 const defaults = {
   vlPaymentBaseUrl: gateway(''),
   omanNetV2PurcahseUrl: joinUrl(env.VL_PAYMENT_SERVICE, '/omannetV2/index.html'),
@@ -20,15 +20,15 @@ const defaults = {
   benefitFailureUrl: '/checkout?do=restore&msg=',
   orderLogsEnabled: true,
   orderLogsApiEndpoint: gateway('/logs/push'),
-  /** Where the second card provider makes tokens of cards. */
+  /** The second card provider, which turns cards into tokens. */
   cardProviderUrl: joinUrl(env.VL_PAYMENT_SERVICE, '/card-provider'),
   ipCheckUrl: joinUrl(env.VL_PAYMENT_SERVICE, '/ip'),
-  /** How the card provider says that a purchase went well, or goes on at the shopper's bank. */
+  /** Status codes of purchases that succeeded, or that continue with 3-D Secure. */
   payfortPurchaseResponseCodes: ['20', '19', '14'],
 };
 
 const countryDefaults = {
-  /** Further codes that are paid like "tap". */
+  /** Further payment methods that are handled by "tap". */
   tapPaymentModes: ['tap', 'tap_knet', 'tap_apple_pay'],
   payfortTokenizationUrl: '',
   payfortTokenizationReturnUrl: '',
@@ -36,7 +36,7 @@ const countryDefaults = {
   payfortPurchaseUrlV2: gateway('/v2/payfort/purchase'),
   payfortSignatureEndpoint: gateway('/payfortsignature'),
   payfortGetInstallmentsApi: gateway('/installments/list'),
-  /** In place of the one that counts everywhere. */
+  /** Overrides the setting for all countries. */
   orderLogsApiEndpoint: undefined as string | undefined,
   payfortAccessCode: '',
   payfortMerchantIdentifier: '',
@@ -57,12 +57,12 @@ const countries: ByCountry<Partial<typeof countryDefaults>> = {};
 export const getGatewaySettings = () =>
   readConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
 
-/** What differs from one store country to the next. */
+/** Settings that depend on the store country. */
 export function getCountryGatewaySettings(): typeof countryDefaults {
-  const delivered = readConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, countries);
-  return { ...countryDefaults, ...delivered[store.getState().auth.country] };
+  const countrySettings = readConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, countries);
+  return { ...countryDefaults, ...countrySettings[store.getState().auth.country] };
 }
 
-/** The gateway knows who asks by the order alone: it gets none of the usual headers. */
-export const postToGateway = <Answer>(address: string, body: object) =>
-  http<Answer>(address, '', { method: 'POST', body, timeoutMs: getTimeout(body) });
+/** The gateway identifies requests by their order, so they have no common headers. */
+export const postToGateway = <ResponseBody>(address: string, body: object) =>
+  http<ResponseBody>(address, '', { method: 'POST', body, timeoutMs: getTimeout(body) });

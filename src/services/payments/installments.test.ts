@@ -3,44 +3,44 @@ import { store } from '#/core/store';
 import { setPaymentMethodToCart } from '../cart';
 
 const plans = { installment_detail: { issuer_detail: [{ issuer_code: 'pearl' }] } };
-const answers: Record<string, object> = {
+const responses: Record<string, object> = {
   '/cart/graphql': { data: { setPaymentMethodToCart: { _id: 'cart', grandTotal: 19.995 } } },
   '/payments/gateway/payfortsignature': {},
   '/payments/gateway/installments/list': plans,
 };
-let asked: { path: string; body: Record<string, unknown> }[] = [];
+let requests: { path: string; body: Record<string, unknown> }[] = [];
 
 const { fetch } = globalThis;
 beforeEach(() => {
-  asked = [];
+  requests = [];
   globalThis.fetch = async (address, request) => {
     const path = new URL(String(address)).pathname;
-    asked.push({ path, body: JSON.parse(String(request?.body)) });
-    return Response.json(answers[path]);
+    requests.push({ path, body: JSON.parse(String(request?.body)) });
+    return Response.json(responses[path]);
   };
 });
 afterAll(() => {
   globalThis.fetch = fetch;
 });
 
-async function payBy(paymentMethodCode: string, installmentsAvailable = true) {
+async function selectPayment(paymentMethodCode: string, installmentsAvailable = true) {
   await setPaymentMethodToCart({ paymentMethodCode, installmentsAvailable });
   await new Promise((resolve) => setTimeout(resolve, 20));
-  return asked.map(({ path }) => path.split('/').pop());
+  return requests.map(({ path }) => path.split('/').pop());
 }
 
-test('plans are asked for a card that may be split, and only with a signature', async () => {
-  expect(await payBy('cashondelivery')).toEqual(['graphql']);
-  asked = [];
-  expect(await payBy('payfort', false)).toEqual(['graphql']);
-  asked = [];
-  expect(await payBy('payfort')).toEqual(['graphql', 'payfortsignature']);
+test('instalment plans are only loaded for eligible cards, with a signed request', async () => {
+  expect(await selectPayment('cashondelivery')).toEqual(['graphql']);
+  requests = [];
+  expect(await selectPayment('payfort', false)).toEqual(['graphql']);
+  requests = [];
+  expect(await selectPayment('payfort')).toEqual(['graphql', 'payfortsignature']);
   expect(store.getState().cart.payfortInstallments).toBeUndefined();
 
-  asked = [];
-  answers['/payments/gateway/payfortsignature'] = { signature_data: 'signed' };
-  expect(await payBy('payfort')).toEqual(['graphql', 'payfortsignature', 'list']);
-  expect(asked[2]?.body).toEqual({
+  requests = [];
+  responses['/payments/gateway/payfortsignature'] = { signature_data: 'signed' };
+  expect(await selectPayment('payfort')).toEqual(['graphql', 'payfortsignature', 'list']);
+  expect(requests[2]?.body).toEqual({
     language: 'en',
     currency: 'AED',
     amount: '2000',
@@ -49,7 +49,7 @@ test('plans are asked for a card that may be split, and only with a signature', 
   });
   expect(store.getState().cart.payfortInstallments).toEqual({ ...plans, total: 19.995 });
 
-  answers['/payments/gateway/payfortsignature'] = {};
-  await payBy('payfort');
+  responses['/payments/gateway/payfortsignature'] = {};
+  await selectPayment('payfort');
   expect(store.getState().cart.payfortInstallments).toEqual({ total: 19.995 });
 });

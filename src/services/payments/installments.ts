@@ -8,36 +8,36 @@ import { postToGateway, getCountryGatewaySettings } from './gateway';
 import { toMinorUnits } from './minorUnits';
 import { remoteSignature } from './signature';
 
-/** The plans by which the banks let a card pay this amount. */
+/** The banks’ instalment plans for this amount. */
 export const getPayfortInstallments = (total: number) =>
   toResult(async () => {
     const command = 'GET_INSTALLMENTS_PLANS';
     const { language, currency } = store.getState().auth;
-    const question = { language, amount: toMinorUnits(total), currency: currency ?? 'AED' };
-    const signature = await remoteSignature({ command, ...question });
+    const params = { language, amount: toMinorUnits(total), currency: currency ?? 'AED' };
+    const signature = await remoteSignature({ command, ...params });
     return postToGateway<InstallmentsDocument>(
       getCountryGatewaySettings().payfortGetInstallmentsApi,
       {
-        ...question,
+        ...params,
         query_command: command,
         signature,
       },
     );
   }, logError);
 
-/** The total whose plans are on their way. */
-let awaited: number | undefined;
+/** The total whose plans are being loaded. */
+let loadingTotal: number | undefined;
 
 /**
- * The card form shows the plans when they come; nothing waits for them. When they fail, those for an
- * earlier total go: their amounts are no longer right.
+ * Loads the plans for the card form in the background. If that fails, plans for a previous total
+ * are removed, as their amounts are outdated.
  */
 export async function loadInstallments(total: number) {
-  if (total === awaited) return;
-  awaited = total;
+  if (total === loadingTotal) return;
+  loadingTotal = total;
   const { data: plans } = await getPayfortInstallments(total);
-  if (awaited === total) awaited = undefined;
-  const { cartData, payfortInstallments: earlier } = store.getState().cart;
+  if (loadingTotal === total) loadingTotal = undefined;
+  const { cartData, payfortInstallments: previousPlans } = store.getState().cart;
   if (cartData.grandTotal !== total) return;
-  if (plans ?? earlier) store.dispatch(setInstallments({ ...plans, total }));
+  if (plans ?? previousPlans) store.dispatch(setInstallments({ ...plans, total }));
 }

@@ -1,2 +1,2 @@
-/** An amount as payment providers take it: in hundredths, whatever the currency. */
+/** Payment providers use hundredths, whatever the currency. */
 export const toMinorUnits = (amount: number) => String(Math.round(amount * 100));

@@ -11,11 +11,11 @@ import { initiatePayment, type Payment } from './paymentPage';
 
 const { shop } = testBackend();
 
-const onPages = countryList.flatMap(({ isoCode }) =>
+const hostedPayments = countryList.flatMap(({ isoCode }) =>
   methodsIn(isoCode).flatMap(({ code, flow }) => (flow === 'page' ? [[code, isoCode]] : [])),
 ) as [Payment['paymentCode'], (typeof countryList)[number]['isoCode']][];
 
-test.each(onPages)('%s has its page in %s', async (payment, country) => {
+test.each(hostedPayments)('%s opens its payment page in %s', async (payment, country) => {
   store.dispatch(setCountry(country));
   await getScreensAndSettings({ language: 'en', country });
   const order = buy(shop, { country, payment, items: { [skuOf('cushion', 'teal')]: 7 } });
@@ -23,9 +23,9 @@ test.each(onPages)('%s has its page in %s', async (payment, country) => {
     paymentCode: payment,
     orderToken: tokenOf(order),
   });
-  const answer = await fetch(address ?? '');
-  const page = await fetch(answer.headers.get('location') ?? address ?? '');
-  const words = await page.text();
-  expect(words).toContain(order.reference);
-  expect(words).toMatch(/<title>Pay with /);
+  const response = await fetch(address ?? '');
+  const page = await fetch(response.headers.get('location') ?? address ?? '');
+  const html = await page.text();
+  expect(html).toContain(order.reference);
+  expect(html).toMatch(/<title>Pay with /);
 });

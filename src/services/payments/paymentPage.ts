@@ -7,70 +7,70 @@ import { postToGateway, getCountryGatewaySettings, getGatewaySettings } from './
 
 export type Payment = RootStackRoutes['CreateSummary'];
 
-type Opening = (payment: Payment) => Promise<string | undefined> | string | undefined;
+type PageLoader = (payment: Payment) => Promise<string | undefined> | string | undefined;
 
-const askForPage = <Answer>(path: string, body: object) =>
-  postToGateway<Answer>(getGatewaySettings().vlPaymentBaseUrl + path, body);
+const requestPage = <ResponseBody>(path: string, body: object) =>
+  postToGateway<ResponseBody>(getGatewaySettings().vlPaymentBaseUrl + path, body);
 
-/** The gateway opens a page of the provider; each tells its address in a field of its own. */
-const hosted =
-  (path: string, field: string): Opening =>
+/** The gateway creates the provider’s page, and returns its URL in a different field for each. */
+const loadHostedPage =
+  (path: string, field: string): PageLoader =>
   async ({ orderToken }) => {
     const body = { orderToken, appType: 'mobileapp' };
-    return (await askForPage<Record<string, string | undefined>>(path, body))[field];
+    return (await requestPage<Record<string, string | undefined>>(path, body))[field];
   };
 
-const tap: Opening = async ({ orderToken }) => {
+const tap: PageLoader = async ({ orderToken }) => {
   const path = '/v2/tapMobile/app-purchase';
-  return (await askForPage<{ transaction?: { url?: string } }>(path, { orderToken })).transaction
+  return (await requestPage<{ transaction?: { url?: string } }>(path, { orderToken })).transaction
     ?.url;
 };
 
-/** Charges a typed card by its token. Only some banks ask the shopper first, on a page of theirs. */
-const checkout: Opening = async ({ orderToken, checkoutPaymentToken }) => {
+/** Charges a new card by its token. Only some banks require 3-D Secure, on a page of their own. */
+const checkout: PageLoader = async ({ orderToken, checkoutPaymentToken }) => {
   const body = { orderToken, checkoutPaymentToken, appType: 'mobileapp' };
-  const { _links } = await askForPage<{ _links?: { redirect?: { href?: string } } }>(
+  const { _links } = await requestPage<{ _links?: { redirect?: { href?: string } } }>(
     '/v2/checkout/purchase',
     body,
   );
   return _links?.redirect?.href;
 };
 
-/** Local networks, whose page reads the order from its own address. */
+/** Local card networks. Their page reads the order from its own URL. */
 const network =
-  (page: 'omanNetV2PurcahseUrl' | 'benefitPurcahseUrl'): Opening =>
+  (page: 'omanNetV2PurcahseUrl' | 'benefitPurcahseUrl'): PageLoader =>
   ({ orderToken }) => {
     const order = JSON.stringify({ orderToken });
     return `${getGatewaySettings()[page]}?orderToken=${encodeURIComponent(encodeURIComponent(order))}`;
   };
 
-const openings = {
+const pageLoaders = {
   payfort: ({ threeDSecureUrl }) => threeDSecureUrl,
   checkout,
-  tamara: hosted('/v2/tamara/checkout', 'checkout_url'),
-  tabby: hosted('/v2/tabby/checkout', 'web_url'),
-  cashew: hosted('/v2/cashew/checkout', 'redirectUrl'),
+  tamara: loadHostedPage('/v2/tamara/checkout', 'checkout_url'),
+  tabby: loadHostedPage('/v2/tabby/checkout', 'web_url'),
+  cashew: loadHostedPage('/v2/cashew/checkout', 'redirectUrl'),
   oman_net: network('omanNetV2PurcahseUrl'),
   benefit: network('benefitPurcahseUrl'),
   tap,
   tap_knet: tap,
   tap_apple_pay: tap,
-} satisfies Partial<Record<PaymentCode, Opening>>;
+} satisfies Partial<Record<PaymentCode, PageLoader>>;
 
-/** The ways to pay that lead to a page of their provider. */
-export type HostedPaymentCode = keyof typeof openings;
+/** Payment methods with a page of their provider. */
+export type HostedPaymentCode = keyof typeof pageLoaders;
 
-/** Further networks are paid on the page of "tap". */
-const openingOf = (code: string): Opening | undefined =>
+/** Further networks can be paid on the page of "tap". */
+const getPageLoader = (code: string): PageLoader | undefined =>
   getCountryGatewaySettings().tapPaymentModes.includes(code)
     ? tap
-    : openings[code as HostedPaymentCode];
+    : pageLoaders[code as HostedPaymentCode];
 
-export const isTapPayment = (code: string) => openingOf(code) === tap;
+export const isTapPayment = (code: string) => getPageLoader(code) === tap;
 
 /**
- * Gives the address of the page on which a placed order is paid. Without one the order is paid
- * already, or cannot be: its service tells.
+ * Returns the URL of the payment page. If there is none, the order is already paid or can’t be
+ * paid: check with `paymentVerification`.
  */
 export const initiatePayment = (payment: Payment) =>
-  toResult(async () => openingOf(payment.paymentCode)?.(payment), logError);
+  toResult(async () => getPageLoader(payment.paymentCode)?.(payment), logError);

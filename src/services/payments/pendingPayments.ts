@@ -2,65 +2,68 @@ import { PENDING_PAYMENTS, type PendingPayment } from '#/core/constants/storageK
 import { logError } from '#/core/report';
 import { locks } from '#/platform/locks';
 
-/** What this run has open, by order, and what lets go of it. Nobody else ends these payments. */
-const inHand = new Map<string, { payment: PendingPayment; letGo?: () => void }>();
+/**
+ * Payments in progress in this tab, by order token. The lock prevents other tabs from settling
+ * them.
+ */
+const activePayments = new Map<string, { payment: PendingPayment; releaseLock?: () => void }>();
 
-export const getActivePayment = (orderToken: string) => inHand.get(orderToken)?.payment;
+export const getActivePayment = (orderToken: string) => activePayments.get(orderToken)?.payment;
 
-/** Written down before anything is paid: the app may be closed on the way. */
+/** Persisted before charging, so the payment can be resumed after a restart. */
 export async function registerPayment(payment: PendingPayment) {
-  await hold(payment);
+  await lockPayment(payment);
   await savePendingPayment(payment);
 }
 
-/** Gives a payment that was left open, unless it has ended or somebody has it open again. */
+/** Locks a pending payment. Returns undefined if it’s settled or open in another tab. */
 export async function resumePayment(orderToken: string): Promise<PendingPayment | undefined> {
   const find = async () =>
     (await readPendingPayments()).find((each) => each.orderToken === orderToken);
   const payment = await find();
-  if (!payment || !(await hold(payment))) return undefined;
-  // Another tab may have been faster.
+  if (!payment || !(await lockPayment(payment))) return undefined;
+  // Another tab may have settled it before the lock was acquired.
   if (await find()) return payment;
   releasePayment(orderToken);
   return undefined;
 }
 
-async function hold(payment: PendingPayment): Promise<boolean> {
+async function lockPayment(payment: PendingPayment): Promise<boolean> {
   const { orderToken } = payment;
-  if (inHand.has(orderToken)) return false;
-  inHand.set(orderToken, { payment });
-  const letGo = await locks.acquire(`payment ${orderToken}`);
-  if (letGo) inHand.set(orderToken, { payment, letGo });
-  else inHand.delete(orderToken);
-  return !!letGo;
+  if (activePayments.has(orderToken)) return false;
+  activePayments.set(orderToken, { payment });
+  const releaseLock = await locks.acquire(`payment ${orderToken}`);
+  if (releaseLock) activePayments.set(orderToken, { payment, releaseLock });
+  else activePayments.delete(orderToken);
+  return !!releaseLock;
 }
 
-/** Whoever looks next may end it, if it has not ended yet. */
+/** Allows the next check, or another tab, to settle the payment. */
 export function releasePayment(orderToken: string) {
-  inHand.get(orderToken)?.letGo?.();
-  inHand.delete(orderToken);
+  activePayments.get(orderToken)?.releaseLock?.();
+  activePayments.delete(orderToken);
 }
 
-/** The shopper has read how it ended, or has the goods again. */
+/** For payments whose outcome the customer has seen, or whose items are back in the cart. */
 export async function clearPendingPayment(orderToken: string) {
-  await PENDING_PAYMENTS.update((kept) => without(orderToken, kept)).catch(logError);
+  await PENDING_PAYMENTS.update((saved) => without(orderToken, saved)).catch(logError);
   releasePayment(orderToken);
 }
 
-export const readPendingPayments = async () => listOf(await PENDING_PAYMENTS.get());
+export const readPendingPayments = async () => toList(await PENDING_PAYMENTS.get());
 
 export const savePendingPayment = (payment: PendingPayment) =>
-  PENDING_PAYMENTS.update((kept) => [...without(payment.orderToken, kept), payment]).catch(
+  PENDING_PAYMENTS.update((saved) => [...without(payment.orderToken, saved), payment]).catch(
     logError,
   );
 
-type Kept = PendingPayment[] | PendingPayment;
+type SavedPayments = PendingPayment[] | PendingPayment;
 
-const listOf = (kept?: Kept) => [kept ?? []].flat();
+const toList = (saved?: SavedPayments) => [saved ?? []].flat();
 
-const without = (orderToken: string, kept?: Kept) =>
-  listOf(kept).filter((each) => each.orderToken !== orderToken && !isLongOver(each));
+const without = (orderToken: string, saved?: SavedPayments) =>
+  toList(saved).filter((each) => each.orderToken !== orderToken && !isExpired(each));
 
-/** No order waits for its money for longer than a week, whoever signed out before it was paid. */
-const isLongOver = ({ placedAt = Date.now() }: PendingPayment) =>
+/** Unpaid orders are cancelled within a week, even if their customer never signs in again. */
+const isExpired = ({ placedAt = Date.now() }: PendingPayment) =>
   Date.now() - placedAt > 7 * 24 * 60 * 60 * 1000;

@@ -4,7 +4,7 @@ import { store } from '#/core/store';
 import { PaymentRestClient } from '../clients/payments';
 import { toResult } from '../clients/result';
 
-/** Asks the gateway never to charge a card again; `data` tells whether it confirms. */
+/** Deactivates a saved card permanently. `data` is true if the gateway confirms it. */
 export const deactivateCard = (cardToken: string) =>
   toResult(async () => {
     const status = await PaymentRestClient.postForStatus(

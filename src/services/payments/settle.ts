@@ -19,107 +19,111 @@ import { paymentVerification } from './verification';
 export interface PaymentOutcome {
   payment: PendingPayment;
   isPaid: boolean;
-  /** The names of what was ordered and can no longer be had. */
+  /** Names of ordered items that are no longer available. */
   unavailableItems: string[];
-  /** The goods are in the customer's cart again once they sign in. */
+  /** The items will be back in the customer’s cart once they sign in. */
   isRestorePending?: boolean;
-  /** The customer has bought them all since, on another device. */
+  /** The customer has since ordered all items on another device. */
   isReordered?: boolean;
 }
 
 /**
- * Finds out how a payment ended, whatever the pages on its way said. An order that is not paid gives
- * its goods back to the cart and can no longer be paid. Without an answer nothing is settled.
+ * Checks how a payment ended, whatever its pages reported. If the order isn’t paid, it’s cancelled
+ * and its items return to the cart. Returns undefined if the payment can’t be settled yet.
  */
 export async function settlePayment(
-  left: PendingPayment,
-  transactionId = left.transactionId,
+  pendingPayment: PendingPayment,
+  transactionId = pendingPayment.transactionId,
 ): Promise<PaymentOutcome | undefined> {
-  const payment = { ...left, transactionId };
-  const isPaid = async () => (await paymentVerification(payment)).data;
-  const answer = await isPaid();
-  if (answer === null) {
+  const payment = { ...pendingPayment, transactionId };
+  const checkIsPaid = async () => (await paymentVerification(payment)).data;
+  const isPaid = await checkIsPaid();
+  if (isPaid === null) {
     if (transactionId) await savePendingPayment(payment);
     return undefined;
   }
-  if (answer) return { payment, isPaid: true, unavailableItems: [] };
+  if (isPaid) return { payment, isPaid, unavailableItems: [] };
 
-  const unpaid = { payment, isPaid: false, unavailableItems: [] };
+  const unpaid = { payment, isPaid, unavailableItems: [] };
   const { orderToken, isGiftCard } = payment;
-  const waiting = { ...unpaid, isRestorePending: !isGiftCard };
-  if (!(await isTheirs(payment))) return waiting;
+  const restorePending = { ...unpaid, isRestorePending: !isGiftCard };
+  if (!(await belongsToCustomer(payment))) return restorePending;
   const { data: cart, error } = await (isGiftCard ? cancelUnpaidOrder : restoreCart)(orderToken);
   if (error) {
     if (!error.message && !error.isTechnical) return undefined;
-    // The money may have come a moment ago.
-    if (await isPaid()) return { ...unpaid, isPaid: true };
-    // Their session may just have turned out to be over.
-    if (!(await isTheirs(payment))) return waiting;
-    if (!isGiftCard && !isCartNotFound(error) && !(await isRefusedForLong(payment)))
+    // The order may have been paid in the meantime.
+    if (await checkIsPaid()) return { ...unpaid, isPaid: true };
+    // The session may have turned out to be expired.
+    if (!(await belongsToCustomer(payment))) return restorePending;
+    if (!isGiftCard && !isCartNotFound(error) && !(await isRejectedPermanently(payment)))
       return undefined;
   }
   await clearPendingPayment(orderToken);
-  return { ...unpaid, ...(cart && (await missingIn(cart, payment))) };
+  return { ...unpaid, ...(cart && (await findMissingItems(cart, payment))) };
 }
 
-/** A service that fails may do so in words, too: it is asked again for an hour. */
-async function isRefusedForLong(payment: PendingPayment): Promise<boolean> {
+/** A service may also return an error message while it’s failing, so it gets an hour to recover. */
+async function isRejectedPermanently(payment: PendingPayment): Promise<boolean> {
   const { refusedAt = Date.now() } = payment;
   await savePendingPayment({ ...payment, refusedAt });
   return Date.now() - refusedAt > 60 * 60 * 1000;
 }
 
-/** What did not come back, but for what the customer has bought since. */
-async function missingIn(cart: CartOutput, payment: PendingPayment) {
+/** Compares the restored cart with the order, ignoring items the customer has bought since. */
+async function findMissingItems(cart: CartOutput, payment: PendingPayment) {
   const soldOut = cart.items?.filter(({ product }) => product?.inventoryStock?.inStock === false);
-  const lost = soldOut?.map(({ product }) => product?.name ?? '') ?? [];
+  const soldOutNames = soldOut?.map(({ product }) => product?.name ?? '') ?? [];
   const ordered = await PURCHASED_CART.get().catch(logError);
-  if (!ordered || ordered._id !== payment.cartId) return { unavailableItems: lost };
+  if (!ordered || ordered._id !== payment.cartId) return { unavailableItems: soldOutNames };
 
-  const bought = await boughtSince(payment);
-  const items = ordered.items?.filter(({ sku }) => !bought.includes(sku ?? '')) ?? [];
-  if (bought.length > 0 && items.length === 0) return { unavailableItems: lost, isReordered: true };
-  return { unavailableItems: [...getMissingSelections({ ...ordered, items }, cart), ...lost] };
+  const reorderedSkus = await getSkusOrderedSince(payment);
+  const items = ordered.items?.filter(({ sku }) => !reorderedSkus.includes(sku ?? '')) ?? [];
+  if (reorderedSkus.length > 0 && items.length === 0)
+    return { unavailableItems: soldOutNames, isReordered: true };
+  const missing = getMissingSelections({ ...ordered, items }, cart);
+  return { unavailableItems: [...missing, ...soldOutNames] };
 }
 
-async function boughtSince({ customerId, placedAt = 0 }: PendingPayment): Promise<string[]> {
+async function getSkusOrderedSince({ customerId, placedAt = 0 }: PendingPayment) {
   const { data: latest } = customerId ? await getLatestOrder() : {};
   const isNewer = Date.parse(latest?.createdAt ?? '') > placedAt;
   return isNewer ? (latest?.items ?? []).map(({ sku }) => sku ?? '') : [];
 }
 
-/** What a guest has ordered goes along when they sign in. */
-async function isTheirs({ customerId, country }: PendingPayment): Promise<boolean> {
-  const { authToken, country: here } = store.getState().auth;
-  if (country && country !== here) return false;
+/** A guest’s payment still belongs to them after they sign in. */
+async function belongsToCustomer({ customerId, country }: PendingPayment): Promise<boolean> {
+  const { authToken, country: currentCountry } = store.getState().auth;
+  if (country && country !== currentCountry) return false;
   if (!customerId || !authToken) return !customerId;
   const customer = await getSignedInCustomer();
-  if (!customer && store.getState().auth.authToken) throw new Error('Who is signed in is unknown');
+  if (!customer && store.getState().auth.authToken)
+    throw new Error('The customer’s profile couldn’t be loaded');
   return customer?._id === customerId;
 }
 
-/** Whether the shopper has an order open in another tab, to pay for it there. */
+/** True if the customer is paying for an order in another tab. */
 export async function hasPaymentInOtherTab(): Promise<boolean> {
-  const left = (await readPendingPayments()).filter(
+  const inactivePayments = (await readPendingPayments()).filter(
     ({ isGiftCard, orderToken }) => !isGiftCard && !getActivePayment(orderToken),
   );
-  return (await Promise.all(left.map(isTheirs))).includes(true);
+  return (await Promise.all(inactivePayments.map(belongsToCustomer))).includes(true);
 }
 
 let settling: Promise<(PaymentOutcome | undefined)[]> | undefined;
 
-/** Settles the shopper's payments that nobody has open any more. */
+/** Settles the customer’s payments that aren’t open in any tab. */
 export function settlePendingPayments() {
   settling ??= settleAll().finally(() => (settling = undefined));
   return settling;
 }
 
 async function settleAll() {
-  const ends: (PaymentOutcome | undefined)[] = [];
-  for (const left of await readPendingPayments()) {
-    const payment = (await isTheirs(left)) && (await resumePayment(left.orderToken));
+  const outcomes: (PaymentOutcome | undefined)[] = [];
+  for (const pendingPayment of await readPendingPayments()) {
+    const { orderToken } = pendingPayment;
+    const payment = (await belongsToCustomer(pendingPayment)) && (await resumePayment(orderToken));
     if (!payment) continue;
-    ends.push(await settlePayment(payment).finally(() => releasePayment(left.orderToken)));
+    outcomes.push(await settlePayment(payment).finally(() => releasePayment(orderToken)));
   }
-  return ends;
+  return outcomes;
 }

@@ -11,15 +11,12 @@ interface SignatureRequest {
   remember_me?: 'YES';
 }
 
-/**
- * Signs what is about to go to the card provider. The secret for it stays with the payments gateway;
- * nothing goes out unsigned.
- */
+/** Signs a request to the card provider. Only the payments gateway has the secret for it. */
 export async function remoteSignature(request: SignatureRequest): Promise<string> {
   const { signature_data } = await postToGateway<{ signature_data?: string }>(
     getCountryGatewaySettings().payfortSignatureEndpoint,
     { amount: '', currency: '', customer_email: '', ...request },
   );
-  if (!signature_data) throw new Error('The payments gateway gave no signature');
+  if (!signature_data) throw new Error('The payments gateway returned no signature');
   return signature_data;
 }

@@ -11,7 +11,10 @@ interface Verification {
   transactionId?: string;
 }
 
-/** Tells whether an order is paid. The order service alone knows; without its answer nobody does. */
+/**
+ * `data` is true if the order is paid. Only the order service is reliable here, so there’s no
+ * fallback.
+ */
 export const paymentVerification = ({
   orderToken,
   paymentCode,
@@ -29,6 +32,6 @@ export const paymentVerification = ({
         transaction_id: transactionId,
       },
     );
-    if (code === undefined) throw new Error('The order service does not tell whether it is paid');
+    if (code === undefined) throw new Error('The order service returned no payment status');
     return code === 100;
   });

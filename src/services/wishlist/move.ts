@@ -5,8 +5,8 @@ import type { ActionError } from '../clients/result';
 import { removeAllProductsFromWishlist } from './products';
 
 /**
- * Moves saved products to the cart. Only what the cart took leaves the wishlist, and what lies there
- * already is not taken twice. `error` tells why the first of the others stayed.
+ * Moves saved products to the cart, unless they’re in it already. Products that can’t be added stay
+ * in the wishlist, with the reason for the first one in `error`.
  */
 export async function moveToCart(products: WishlistProduct[]) {
   const moved: WishlistProduct[] = [];

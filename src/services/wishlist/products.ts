@@ -13,12 +13,12 @@ import { createStoreQuery } from '../clients/storeQuery';
 import { createQueue } from '../clients/queue';
 import { toResult } from '../clients/result';
 
-const inTurn = createQueue();
+const enqueue = createQueue();
 
-/** Every answer holds the whole list; after one that does not, the list is asked for. */
-const keepWishlist = createStoreQuery({
+/** Most responses contain the whole list. After the others it’s fetched. */
+const queryWishlist = createStoreQuery({
   save: (products: WishlistProduct[]) => store.dispatch(setWishlistProductList(products)),
-  order: inTurn,
+  order: enqueue,
 });
 
 const GET_WISHLIST = customerGraphql(
@@ -28,24 +28,24 @@ const GET_WISHLIST = customerGraphql(
   [wishlistProduct],
 );
 
-/** A customer who has saved nothing yet may have no list. */
-const askForAll = async () =>
+/** Customers who haven’t saved anything may have no list. */
+const fetchProducts = async () =>
   (await BrivoGraphqlClient.request(GET_WISHLIST, {})).getWishlist?.products ?? [];
 
-export const getWishlist = () => keepWishlist(askForAll, logError, 'wishlist');
+export const getWishlist = () => queryWishlist(fetchProducts, logError, 'wishlist');
 
-interface Wish {
+interface NewWishlistItem {
   sku: string;
-  /** The way that led to the product, as JSON text. */
+  /** How the customer found the product, as JSON. */
   analytics?: string;
 }
 
-/** Reports nothing: callers that want a failure noted do so under their own names. */
-export const addProductToWishlist = (productToAdd: Wish) =>
-  keepWishlist(async () => (await add(productToAdd)) ?? askForAll());
+/** Errors aren’t logged here: callers do that under their own operation names. */
+export const addProductToWishlist = (productToAdd: NewWishlistItem) =>
+  queryWishlist(async () => (await add(productToAdd)) ?? fetchProducts());
 
 export const removeSingleProductFromWishlist = (_id: string) =>
-  keepWishlist(async () => (await remove(_id)) ?? askForAll(), logError);
+  queryWishlist(async () => (await remove(_id)) ?? fetchProducts(), logError);
 
 export const removeAllProductsFromWishlist = (products: SavedProduct[]) =>
   changeAll(products, ({ _id }) => remove(_id));
@@ -62,8 +62,8 @@ const ADD_TO_WISHLIST = customerGraphql(
   [shortWishlistProduct],
 );
 
-async function add(wish: Wish) {
-  const input = { ...wish, country: store.getState().auth.country };
+async function add(item: NewWishlistItem) {
+  const input = { ...item, country: store.getState().auth.country };
   return (await BrivoGraphqlClient.request(ADD_TO_WISHLIST, { input })).addToWishlist?.products;
 }
 
@@ -79,12 +79,12 @@ async function remove(_id: string) {
   return (await BrivoGraphqlClient.request(DELETE_WISHLIST, { input })).deleteWishlist?.products;
 }
 
-/** Sends all changes at once; whatever came of them, the list is then read anew. */
+/** Sends all changes in parallel, then refetches the list, whether they succeeded or not. */
 async function changeAll(
   products: SavedProduct[],
   change: (product: SavedProduct) => Promise<unknown>,
 ) {
-  const result = await inTurn(() =>
+  const result = await enqueue(() =>
     toResult(async () => {
       const outcomes = await Promise.allSettled(products.map(change));
       const failed = outcomes.find((outcome) => outcome.status === 'rejected');

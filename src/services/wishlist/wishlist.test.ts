@@ -25,7 +25,7 @@ beforeEach(() => {
   store.dispatch(setUserToken(backend.headers('noor@example.com').authorization.slice(7)));
 });
 
-test('hearts tapped in a hurry end as they were tapped', async () => {
+test('adding and removing products in quick succession saves the last state', async () => {
   backend.faults.set({ service: 'customer', kind: 'slow', delayMs: 30, times: 1 });
   await Promise.all([
     addProductToWishlist({ sku: cushion, analytics: '{"wishList":true}' }),
@@ -39,7 +39,7 @@ test('hearts tapped in a hurry end as they were tapped', async () => {
   expect(product).toMatchObject({ _id: cushion, analytics: { wishList: true } });
 });
 
-test('of several changes, those that went through show', async () => {
+test('if some changes fail, the others are still shown', async () => {
   await addMultipleProductToWishlist([{ _id: cushion }, { _id: sofa }]);
   expect(saved()).toEqual([cushion, sofa].toSorted());
 
@@ -49,7 +49,7 @@ test('of several changes, those that went through show', async () => {
   expect(saved()).toHaveLength(1);
 });
 
-test('only what the cart takes leaves the wishlist', async () => {
+test('products that can’t be added to the cart stay in the wishlist', async () => {
   await addToCartCustomer({ items: [{ sku: cushion, qty: 2 }] });
   deductStock(backend.shop, sofa, 'ae', stockOf(backend.shop, sofa, 'ae'));
   await addMultipleProductToWishlist([{ _id: cushion }, { _id: sofa }]);
@@ -61,21 +61,21 @@ test('only what the cart takes leaves the wishlist', async () => {
   expect(store.getState().cart.cartData.items).toMatchObject([{ sku: cushion, qty: 2 }]);
 });
 
-test('a list that comes after its customer left is not shown', async () => {
+test('the wishlist isn’t shown if the customer signs out while it loads', async () => {
   await addProductToWishlist({ sku: cushion });
-  const late = getWishlist();
+  const request = getWishlist();
   store.dispatch(setLogout());
-  await late;
+  await request;
   expect(saved()).toEqual([]);
 });
 
-test('a customer without a list has saved nothing yet, and can begin one', async () => {
+test('a customer without a wishlist can start one', async () => {
   backend.faults.set({ service: 'customer', operation: 'getWishlist', kind: 'empty' });
   expect((await getWishlist()).success).toBe(true);
   await addProductToWishlist({ sku: cushion });
   expect(saved()).toEqual([cushion]);
 
-  // The answer to a change may come without the list, too.
+  // The response to a change may lack the list, too.
   backend.faults.clear();
   backend.faults.set({ service: 'customer', operation: 'deleteWishlist', kind: 'empty', times: 1 });
   await removeSingleProductFromWishlist(sofa);

@@ -38,8 +38,8 @@ export function FreeShippingMessage() {
 }
 
 /**
- * What free shipping is away; nothing where spending more would not bring it. Every seller has a limit
- * of its own, and no other seller's goods count towards it.
+ * What free shipping is away; nothing where spending more would not bring it. Every seller has a
+ * limit of its own, and no other seller's goods count towards it.
  */
 function missingForFreeShipping(cart: Partial<CartOutput>, usualLimit?: number) {
   const { own, others } = getSellerShipping(cart);
