@@ -1,5 +1,5 @@
 import { isPickupCart, isFreeGift, isGiftOffered, findCartItem } from '#/core/cart';
-import { countryName, getCountryData } from '#/core/constants/countries';
+import { getCountryName, getCountryData } from '#/core/constants/countries';
 import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { LAST_SEEN_CART, type CartSnapshot } from '#/core/constants/storageKeys';
 import { formatList } from '#/core/format';
@@ -22,7 +22,7 @@ export function applyCartUpdate(cart: CartOutput) {
   if (services.length > 0) warningToast(`${text.servicesUnavailable}: ${formatList(services)}`);
   const unavailable = getSelectionsLostAbroad(previous, cart);
   if (unavailable.length > 0) {
-    const reason = text.unavailableIn(getCountryName(), unavailable.length);
+    const reason = text.unavailableIn(getStoreCountryName(), unavailable.length);
     warningToast(`${reason}: ${formatList(unavailable)}`);
   }
   for (const message of getExpiredDiscountMessages(previous, cart)) warningToast(message);
@@ -35,10 +35,10 @@ export function applyCartUpdate(cart: CartOutput) {
   }).catch(logError);
 }
 
-function getCountryName() {
+function getStoreCountryName() {
   const { country, language } = store.getState().auth;
   const record = getCountryData({ country });
-  return record ? countryName(record, language) : '';
+  return record ? getCountryName(record, language) : '';
 }
 
 /** True if an added item or service switched the order to home delivery, not the customer. */
