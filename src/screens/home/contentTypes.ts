@@ -7,20 +7,20 @@ import type {
 } from '#/core/constants/screens';
 import type { PageRow } from '#/core/records/content';
 
-/** The screens that show pages of the content service. */
+/** Screens that render pages from the CMS. */
 export type ContentScreen =
   typeof SCREEN_NAME_HOME | typeof SCREEN_NAME_LANDING_PAGE | typeof SCREEN_NAME_CATEGORY;
 
-/** What the widget of every row is drawn with. */
+/** Props of every row widget. */
 export interface RowProps {
   rowData: PageRow;
-  /** The row's place on its page, from 0. A row inside a widget has the place of its outer row. */
+  /** Zero-based position on the page. A nested row has the index of its outer row. */
   rowIndex: number;
   screenName: ContentScreen;
-  /** The room for the row: the window's width, that of the list of a category or that of a widget. */
+  /** Available width: that of the window, the category list or the enclosing widget. */
   width: number;
-  /** A row inside a widget, which keeps it away from others. */
+  /** A row nested in a widget, which provides the outer spacing. */
   isInnerRow?: boolean;
-  /** How the page draws a row, for widgets that hold rows. */
+  /** For widgets with nested rows. */
   renderRow?: (row: RowProps) => ReactNode;
 }

@@ -9,7 +9,7 @@ import { ProductCarousel } from './rows/ProductCarousel';
 import { WidgetWithInnerRows2 } from './rows/WidgetWithInnerRows2';
 import { ForceUpdateContainer } from './strips/ForceUpdateContainer';
 
-/** The widget of every row by the row's type. A page leaves out rows of a type that is not here. */
+/** Row widgets by row type. Pages skip rows of any other type. */
 export const rowComponents: Partial<Record<string, ComponentType<RowProps>>> = {
   BannerCarousel: BannerCarouselV2,
   ContainBanner: ContainerBannerV2,

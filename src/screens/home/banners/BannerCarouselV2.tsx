@@ -7,11 +7,11 @@ import { RowFrame } from '../rows/RowFrame';
 import { BannerSlides } from './BannerSlides';
 import { MediaCarouselItemV2 } from './MediaCarouselItemV2';
 
-const switches = { enablePaginationV2: true };
+const defaultConfig = { enablePaginationV2: true };
 
-/** Pictures and films as wide as their page, of which one is shown. */
+/** A full-width carousel of images and videos. */
 export function BannerCarouselV2(props: RowProps) {
-  const { enablePaginationV2 } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const { enablePaginationV2 } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   return <BannerCarousel {...props} dotsFollowSwipe={enablePaginationV2} />;
 }
 

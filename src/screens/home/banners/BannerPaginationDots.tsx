@@ -5,7 +5,7 @@ import { palette } from '#/components';
 import { localisation } from '#/platform/localisation';
 
 export interface DotsHandle {
-  /** Told from outside: while a finger moves the slides, only the dots are drawn anew. */
+  /** Imperative, so that swiping re-renders only the dots. */
   show(index: number): void;
 }
 
@@ -13,7 +13,7 @@ interface BannerPaginationDotsProps {
   ref: Ref<DotsHandle>;
   count: number;
   initialIndex: number;
-  /** From the left also in Arabic, as slides that go backwards lie. */
+  /** Left to right even in Arabic, like slides in reverse order. */
   isFromLeft?: boolean;
 }
 
@@ -22,7 +22,7 @@ export function BannerPaginationDots(props: BannerPaginationDotsProps) {
   const [active, setActive] = useState(initialIndex);
   useImperativeHandle(ref, () => ({ show: setActive }));
   return (
-    <View style={[styles.line, isFromLeft && localisation.isRightToLeft && styles.turned]}>
+    <View style={[styles.line, isFromLeft && localisation.isRightToLeft && styles.reversed]}>
       {Array.from({ length: count }, (_, index) => (
         <View key={index} style={[styles.dot, index === active && styles.active]} />
       ))}
@@ -32,7 +32,7 @@ export function BannerPaginationDots(props: BannerPaginationDotsProps) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'center' },
-  turned: { flexDirection: 'row-reverse' },
+  reversed: { flexDirection: 'row-reverse' },
   dot: {
     width: 8,
     height: 8,

@@ -12,18 +12,17 @@ import type { SlideProps } from './BannerSlides';
 
 interface BannerSlideProps
   extends Omit<SlideProps, 'isCurrent'>, Pick<ImageProps, 'priority' | 'onLoadEnd'> {
-  /** Without it only what lies over the picture can be pressed. */
+  /** If missing, only the children can be pressed. */
   onPress?: (press: Parameters<typeof onPressBannerHandler>[0]) => void;
-  /** What lies over the picture. */
+  /** Rendered over the image. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture that leads somewhere. */
 export function BannerSlide({ onPress, children, style, ...slide }: BannerSlideProps) {
   const { widget, width, height, priority, onLoadEnd } = slide;
   const label = getWidgetLabel(widget);
-  const picture = (
+  const image = (
     <WidgetImage
       name={widget.title}
       source={getWidgetImage(widget, width).source}
@@ -41,13 +40,13 @@ export function BannerSlide({ onPress, children, style, ...slide }: BannerSlideP
           activeOpacity={1}
           onPress={(event) => onPress({ ...slide, event })}
         >
-          {picture}
+          {image}
         </Touchable>
       ) : (
-        picture
+        image
       )}
       {children}
-      <WidgetTimer widget={widget} place="Top Right" width={width} />
+      <WidgetTimer widget={widget} defaultPosition="Top Right" width={width} />
     </View>
   );
 }

@@ -14,48 +14,47 @@ import { useIsRowInView } from './useIsRowInView';
 
 export interface SlideProps extends RowProps {
   widget: PageWidget;
-  /** Its place in the row, from 0. */
+  /** Zero-based position in the row. */
   widgetIndex: number;
   height: number;
-  /** It is the one that shows. */
   isCurrent: boolean;
 }
 
 interface BannerSlidesProps extends RowProps {
   Slide: ComponentType<SlideProps>;
-  /** The dots follow the finger, and not only the slide that has come to rest. */
+  /** Updates the dots during a swipe, not only once it settles. */
   dotsFollowSwipe?: boolean;
 }
 
-/** Slides of one size, with a dot for each. */
+/** Equally sized slides with pagination dots. */
 export function BannerSlides(props: BannerSlidesProps) {
-  // Another number of slides begins anew: the one that showed may be gone.
+  // Remounts if the number of slides changes, as the current one may be gone.
   return <Slides key={props.rowData.widgets?.length} {...props} />;
 }
 
 function Slides({ Slide, dotsFollowSwipe, ...row }: BannerSlidesProps) {
   const { rowData, rowIndex, screenName, width } = row;
   const { widgets = [], isRTL, isLooping, isAutoPlay, autoPlayInterval } = rowData;
-  const startAt = isRTL ? widgets.length - 1 : 0;
-  const [current, setCurrent] = useState(startAt);
+  const initialIndex = isRTL ? widgets.length - 1 : 0;
+  const [current, setCurrent] = useState(initialIndex);
   const dots = useRef<DotsHandle>(null);
-  const height = slideHeight(rowData, width);
+  const height = getSlideHeight(rowData, width);
   const { photos } = useCommonStrings();
 
   const isInView = useIsRowInView(row);
-  const tellInView = useVisibleItems(
+  const reportVisible = useVisibleItems(
     rowIndex,
     ([widgetIndex = 0]) => {
       const widget = widgets[widgetIndex];
       if (widget) reportPromotionInView({ widget, widgetIndex, rowIndex, screenName });
     },
-    [startAt],
+    [initialIndex],
   );
 
-  function settle(index: number) {
+  function handleSettle(index: number) {
     setCurrent(index);
     dots.current?.show(index);
-    tellInView([index]);
+    reportVisible([index]);
   }
 
   return (
@@ -66,11 +65,11 @@ function Slides({ Slide, dotsFollowSwipe, ...row }: BannerSlidesProps) {
           items={widgets}
           width={width}
           height={height}
-          initialIndex={startAt}
+          initialIndex={initialIndex}
           loop={isLooping}
           autoplayInterval={isAutoPlay && isInView ? autoPlayInterval || 3000 : undefined}
           reverse={isRTL}
-          onSettle={settle}
+          onSettle={handleSettle}
           onProgress={(position) =>
             dotsFollowSwipe && dots.current?.show(Math.round(position) % widgets.length)
           }
@@ -93,7 +92,7 @@ function Slides({ Slide, dotsFollowSwipe, ...row }: BannerSlidesProps) {
           <BannerPaginationDots
             ref={dots}
             count={widgets.length}
-            initialIndex={startAt}
+            initialIndex={initialIndex}
             isFromLeft={isRTL}
           />
         </View>
@@ -102,8 +101,8 @@ function Slides({ Slide, dotsFollowSwipe, ...row }: BannerSlidesProps) {
   );
 }
 
-/** High enough for the largest picture; none without the size of the first one. */
-function slideHeight({ widgets = [] }: PageRow, width: number) {
+/** Fits the largest image. 0 if the size of the first one is missing. */
+function getSlideHeight({ widgets = [] }: PageRow, width: number) {
   const sizes = widgets.map(getWidgetImageSize);
   if (!sizes[0]?.width) return 0;
   const largest = (side: 'width' | 'height') => Math.max(...sizes.map((size) => size[side]));

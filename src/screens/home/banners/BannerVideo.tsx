@@ -24,19 +24,18 @@ interface BannerVideoProps extends Pick<RowProps, 'rowIndex' | 'screenName' | 'i
 }
 
 /**
- * A film that lies over its picture: the picture shows until the film has loaded, if it fails, and
- * for those who want less motion.
- * Films inside of widgets are silent, and so they may play side by side.
+ * Covers the banner's image, which stays visible while the video loads, if it fails, and if autoplay
+ * is off. Videos in nested rows are muted, so several of them can play at the same time.
  */
 export function BannerVideo(props: BannerVideoProps) {
   const { widget, isInnerRow, loop, isMuted, onToggleMute, onLoad, hasLoader } = props;
-  const mayMove = useCanAutoplay();
-  const [state, setState] = useState<'loading' | 'playing' | 'over' | 'failed'>('loading');
+  const canAutoplay = useCanAutoplay();
+  const [state, setState] = useState<'loading' | 'playing' | 'ended' | 'failed'>('loading');
   const isInView = useIsRowInView(props);
-  const couldPlay = isInView && (state === 'loading' || state === 'playing');
-  const hasTurn = useExclusivePlayback(couldPlay && !isInnerRow);
+  const canPlay = isInView && (state === 'loading' || state === 'playing');
+  const isActive = useExclusivePlayback(canPlay && !isInnerRow);
 
-  if (state === 'failed' || !mayMove) return null;
+  if (state === 'failed' || !canAutoplay) return null;
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
@@ -45,12 +44,12 @@ export function BannerVideo(props: BannerVideoProps) {
           fit="cover"
           loop={loop}
           muted={isInnerRow || isMuted}
-          paused={!couldPlay || !(isInnerRow || hasTurn)}
+          paused={!canPlay || !(isInnerRow || isActive)}
           onLoad={(size) => {
             setState('playing');
             onLoad?.(size);
           }}
-          onEnd={() => !loop && setState('over')}
+          onEnd={() => !loop && setState('ended')}
           onError={(error) => {
             setState('failed');
             logError(error);
@@ -67,10 +66,14 @@ export function BannerVideo(props: BannerVideoProps) {
 }
 
 function SoundButton({ isMuted, onPress }: { isMuted: boolean; onPress: () => void }) {
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   return (
-    <Touchable label={isMuted ? words.unmute : words.mute} onPress={onPress} style={styles.button}>
-      <View style={styles.buttonFace}>
+    <Touchable
+      label={isMuted ? strings.unmute : strings.mute}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <View style={styles.buttonBackground}>
         <Icon name={isMuted ? 'muted' : 'sound'} size={16} color={palette.white} />
       </View>
     </Touchable>
@@ -78,7 +81,7 @@ function SoundButton({ isMuted, onPress }: { isMuted: boolean; onPress: () => vo
 }
 
 const styles = StyleSheet.create({
-  // It answers a finger on 44 points.
+  // Extends the touch target to 44 points.
   button: { position: 'absolute', right: 1, bottom: 1, padding: 9 },
-  buttonFace: { padding: 5, borderRadius: 7, backgroundColor: 'rgba(0,0,0,.5)' },
+  buttonBackground: { padding: 5, borderRadius: 7, backgroundColor: 'rgba(0,0,0,.5)' },
 });

@@ -32,11 +32,11 @@ export function ContainerBannerMediaItem(slide: SlideProps) {
   );
 }
 
-/** As high as its picture until its own shape is known. */
+/** Has the height of its image until the size of the video is known. */
 export function ContainerBannerVideo(row: RowProps & { widget: PageWidget }) {
   const { widget, width, rowIndex } = row;
-  const [filmSize, setFilmSize] = useState<{ width: number; height: number }>();
-  const size = filmSize ?? getWidgetImageSize(widget);
+  const [videoSize, setVideoSize] = useState<{ width: number; height: number }>();
+  const size = videoSize ?? getWidgetImageSize(widget);
   const soundOn = useAppSelector(
     ({ screens }) => screens.videoSettings[0]?.[rowIndex]?.soundOn ?? false,
   );
@@ -51,11 +51,11 @@ export function ContainerBannerVideo(row: RowProps & { widget: PageWidget }) {
         {...row}
         loop={widget.isRepeat}
         isMuted={!soundOn}
-        // Only one row has sound: turning it on here turns it off elsewhere.
+        // Replaces the settings of all rows, so that only one row has sound.
         onToggleMute={() =>
           store.dispatch(setVideoSettings([{ [rowIndex]: { soundOn: !soundOn } }]))
         }
-        onLoad={setFilmSize}
+        onLoad={setVideoSize}
         hasLoader
       />
     </BannerSlide>

@@ -8,21 +8,21 @@ import { GAP, getInnerWidth } from '../rows/widths';
 import { BannerSlides } from './BannerSlides';
 import { ContainerBannerVideo, ContainerBannerMediaItem } from './ContainerBannerMediaItem';
 
-const switches = { showVideo: false, enablePaginationV2: true };
+const defaultConfig = { showVideo: false, enablePaginationV2: true };
 
-/** Banners that keep away from the sides of the screen; a film among them stands for all of them. */
+/** Banners with side margins. If one of them has a video, it replaces the carousel. */
 export function ContainerBannerV2(props: RowProps) {
   const { rowData, isInnerRow } = props;
-  const { showVideo, enablePaginationV2 } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
-  const film = showVideo && rowData.widgets?.find(({ mobileVideoUrl }) => mobileVideoUrl);
-  const place = { ...props, width: getInnerWidth(rowData, props.width, isInnerRow ? 0 : GAP) };
+  const { showVideo, enablePaginationV2 } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
+  const videoWidget = showVideo && rowData.widgets?.find(({ mobileVideoUrl }) => mobileVideoUrl);
+  const row = { ...props, width: getInnerWidth(rowData, props.width, isInnerRow ? 0 : GAP) };
   return (
     <RowFrame {...props} isInset={!isInnerRow}>
-      {film ? (
-        <ContainerBannerVideo {...place} widget={film} />
+      {videoWidget ? (
+        <ContainerBannerVideo {...row} widget={videoWidget} />
       ) : (
         <BannerSlides
-          {...place}
+          {...row}
           Slide={ContainerBannerMediaItem}
           dotsFollowSwipe={enablePaginationV2}
         />

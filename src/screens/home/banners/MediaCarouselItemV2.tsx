@@ -12,27 +12,27 @@ import { BannerVideo, getVideoUrl } from './BannerVideo';
 import { BannerSlide } from './BannerSlide';
 import type { SlideProps } from './BannerSlides';
 
-const switches = { switchFunctionInBannerCarousel: true, posterForVideoV2: true };
+const defaultConfig = { switchFunctionInBannerCarousel: true, posterForVideoV2: true };
 
-/** A picture, or a film while it is the slide that shows. If it has buttons, they alone lead on. */
+/** An image, or a video while it's the current slide. If it has buttons, only they can be pressed. */
 export function MediaCarouselItemV2(slide: SlideProps) {
   const { widget, width, isCurrent } = slide;
   const [isMuted, setMuted] = useState(true);
-  const hasFilm = useMayShowFilm(slide) && isCurrent && Boolean(getVideoUrl(widget));
-  const settings = useConfig(SCREEN_NAME_HOME, PAGE, switches);
-  const press = settings.switchFunctionInBannerCarousel
+  const hasVideo = useCanShowVideo(slide) && isCurrent && Boolean(getVideoUrl(widget));
+  const config = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
+  const onPress = config.switchFunctionInBannerCarousel
     ? onPressBannerHandlerV2
     : onPressBannerHandler;
   const buttons = widget.buttons?.flatMap(({ fields }) => fields ?? []) ?? [];
   return (
-    <BannerSlide {...slide} priority="high" onPress={buttons.length > 0 ? undefined : press}>
-      {hasFilm && (
+    <BannerSlide {...slide} priority="high" onPress={buttons.length > 0 ? undefined : onPress}>
+      {hasVideo && (
         <BannerVideo
           {...slide}
           loop
           isMuted={isMuted}
           onToggleMute={() => setMuted(!isMuted)}
-          hasLoader={!settings.posterForVideoV2}
+          hasLoader={!config.posterForVideoV2}
         />
       )}
       <View pointerEvents="box-none" style={[styles.buttons, { maxWidth: width - 60 }]}>
@@ -44,14 +44,14 @@ export function MediaCarouselItemV2(slide: SlideProps) {
   );
 }
 
-/** Every film needs a player: hidden screens keep none, and categories have films in one row. */
-function useMayShowFilm({ screenName, rowData }: Pick<SlideProps, 'screenName' | 'rowData'>) {
+/** Limits the number of video players: only the focused screen has them, and one row in categories. */
+function useCanShowVideo({ screenName, rowData }: Pick<SlideProps, 'screenName' | 'rowData'>) {
   const isFocused = useIsFocused();
-  const isFilmRow = useAppSelector(
-    ({ analytic: { currentRunningRowWithVideoInCategoryScreen: filmRow } }) =>
-      screenName !== SCREEN_NAME_CATEGORY || filmRow?.rowName === rowData.rowName,
+  const isVideoRow = useAppSelector(
+    ({ analytic: { currentRunningRowWithVideoInCategoryScreen: videoRow } }) =>
+      screenName !== SCREEN_NAME_CATEGORY || videoRow?.rowName === rowData.rowName,
   );
-  return isFocused && isFilmRow;
+  return isFocused && isVideoRow;
 }
 
 const styles = StyleSheet.create({

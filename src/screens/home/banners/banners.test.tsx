@@ -17,8 +17,8 @@ function show(...rows: PageRow[]) {
   const Page = () =>
     rows.map((rowData, rowIndex) => {
       const Widget = rowComponents[rowData.type ?? '']!;
-      const place = { rowData, rowIndex, screenName: 'Home Screen', width: 390 } as const;
-      return <Widget key={rowIndex} {...place} />;
+      const props = { rowData, rowIndex, screenName: 'Home Screen', width: 390 } as const;
+      return <Widget key={rowIndex} {...props} />;
     });
   renderScreen('Page', Page);
   bringIntoView(...rows.keys());
@@ -27,29 +27,30 @@ function show(...rows: PageRow[]) {
 const bringIntoView = (...rows: number[]) =>
   act(() => void store.dispatch(setCurrentViewableRowsIndexes(rows)));
 
-const picture = (title: string, more?: PageWidget): PageWidget => ({
+const imageWidget = (title: string, overrides?: PageWidget): PageWidget => ({
   title,
   mobile_media: {
     sys: { id: title },
     fields: { file: { url: '//a/b.webp', details: { image: { width: 1000, height: 500 } } } },
   },
-  ...more,
+  ...overrides,
 });
 
-const film = (title: string, more?: PageWidget) =>
-  picture(title, { mobileVideoUrl: title, enableMuteButtonForVideo: true, ...more });
+const videoWidget = (title: string, overrides?: PageWidget) =>
+  imageWidget(title, { mobileVideoUrl: title, enableMuteButtonForVideo: true, ...overrides });
 
-const films = () => screen.UNSAFE_queryAllByType(Video).map(({ props }) => props);
-const playing = () =>
-  films().flatMap(({ paused, source }) => (paused ? [] : String(source).replace('https:', '')));
-const load = (place = 0) => act(() => void films()[place]?.onLoad?.({ width: 720, height: 720 }));
+const getVideos = () => screen.UNSAFE_queryAllByType(Video).map(({ props }) => props);
+const getPlaying = () =>
+  getVideos().flatMap(({ paused, source }) => (paused ? [] : String(source).replace('https:', '')));
+const finishLoading = (index = 0) =>
+  act(() => void getVideos()[index]?.onLoad?.({ width: 720, height: 720 }));
 
-const turnSoundOn = () => screen.queryAllByRole('button', { name: 'Unmute' });
+const getUnmuteButtons = () => screen.queryAllByRole('button', { name: 'Unmute' });
 
 const hero = (...widgets: PageWidget[]): PageRow => ({ type: 'BannerCarousel', widgets });
 const contained = (...widgets: PageWidget[]): PageRow => ({ type: 'ContainBanner', widgets });
 
-function withSwitches(config: Record<string, unknown>) {
+function setConfig(config: Record<string, unknown>) {
   const component = { componentName: 'Page', componentData: {}, config };
   const home = { screenName: 'Home Screen', componentsCollection: { items: [component] } };
   store.dispatch(setScreenSettings({ screensCollection: { items: [home] } }));
@@ -57,105 +58,105 @@ function withSwitches(config: Record<string, unknown>) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  withSwitches({ showVideo: true });
+  setConfig({ showVideo: true });
 });
 afterEach(() => jest.useRealTimers());
 
-test('slides take turns, and the film of the one that shows plays', () => {
-  const slides = hero(picture('Sofas'), film('walk'), picture('Beds'));
+test('autoplay advances the slides, and only the current slide plays its video', () => {
+  const slides = hero(imageWidget('Sofas'), videoWidget('walk'), imageWidget('Beds'));
   show({ ...slides, isAutoPlay: true, autoPlayInterval: 4000 });
-  expect(films()).toEqual([]);
+  expect(getVideos()).toEqual([]);
   act(() => void jest.advanceTimersByTime(5000));
-  expect(playing()).toEqual(['walk']);
+  expect(getPlaying()).toEqual(['walk']);
   act(() => void jest.advanceTimersByTime(5000));
-  expect(films()).toEqual([]);
+  expect(getVideos()).toEqual([]);
   act(() => void jest.advanceTimersByTime(20000));
   screen.getByRole('button', { name: 'Beds' });
 });
 
-test('a row that reads from the right begins with its last slide', () => {
-  show({ ...hero(picture('Sofas'), film('walk')), isRTL: true, isAutoPlay: true });
-  expect(playing()).toEqual(['walk']);
+test('a right-to-left row starts with its last slide', () => {
+  show({ ...hero(imageWidget('Sofas'), videoWidget('walk')), isRTL: true, isAutoPlay: true });
+  expect(getPlaying()).toEqual(['walk']);
   act(() => void jest.advanceTimersByTime(4000));
-  expect(films()).toEqual([]);
+  expect(getVideos()).toEqual([]);
 });
 
-test('a film starts without sound, rests out of view, and gives way to its picture', () => {
-  show(hero(film('walk')));
-  expect(turnSoundOn()).toEqual([]);
-  load();
-  expect(films()).toMatchObject([{ muted: true, paused: false }]);
-  fireEvent.press(turnSoundOn()[0]!);
-  expect(films()).toMatchObject([{ muted: false, paused: false }]);
+test('a video starts muted, pauses off screen and falls back to its image if it fails', () => {
+  show(hero(videoWidget('walk')));
+  expect(getUnmuteButtons()).toEqual([]);
+  finishLoading();
+  expect(getVideos()).toMatchObject([{ muted: true, paused: false }]);
+  fireEvent.press(getUnmuteButtons()[0]!);
+  expect(getVideos()).toMatchObject([{ muted: false, paused: false }]);
 
   bringIntoView();
-  expect(playing()).toEqual([]);
+  expect(getPlaying()).toEqual([]);
   bringIntoView(0);
-  expect(playing()).toEqual(['walk']);
+  expect(getPlaying()).toEqual(['walk']);
 
-  act(() => void films()[0]!.onError!(new Error('gone')));
-  expect(films()).toEqual([]);
+  act(() => void getVideos()[0]!.onError!(new Error('gone')));
+  expect(getVideos()).toEqual([]);
   screen.getByRole('button', { name: 'walk' });
 });
 
-test('of several films in view the one that came last plays', () => {
-  show(hero(film('first')), hero(film('second')));
+test('of several visible videos, only the one that came into view last plays', () => {
+  show(hero(videoWidget('first')), hero(videoWidget('second')));
   bringIntoView(0);
-  expect(playing()).toEqual(['first']);
+  expect(getPlaying()).toEqual(['first']);
   bringIntoView(0, 1);
-  expect(playing()).toEqual(['second']);
+  expect(getPlaying()).toEqual(['second']);
   bringIntoView(0);
-  expect(playing()).toEqual(['first']);
+  expect(getPlaying()).toEqual(['first']);
 });
 
-test('with buttons on it, only they lead somewhere', () => {
+test('a banner with buttons can’t be pressed itself', () => {
   const buttons = [{ fields: { buttonText: 'Shop outdoor', buttonUrl: '/outdoor' } }];
-  show(hero(picture('Terrace', { targetLink: '/terrace', buttons })));
+  show(hero(imageWidget('Terrace', { targetLink: '/terrace', buttons })));
   expect(screen.queryByRole('button', { name: 'Terrace' })).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Shop outdoor' }));
   const list = expect.objectContaining({ plpCategoryId: '/outdoor' });
   expect(navigate).toHaveBeenLastCalledWith('PLP', list);
 });
 
-test('pictures of unknown size leave their row without slides', () => {
-  show({ ...hero({ title: 'Sofas' }, picture('Beds')), title: 'Rooms' });
+test('a carousel shows no slides if the size of the first image is unknown', () => {
+  show({ ...hero({ title: 'Sofas' }, imageWidget('Beds')), title: 'Rooms' });
   screen.getByText('Rooms');
   expect(screen.queryByRole('button')).toBeNull();
 });
 
 describe('a contained banner', () => {
-  test('shows a film in place of all its slides, where films are wanted', () => {
-    const row = contained(picture('Sofas'), film('walk'));
+  test('shows a video instead of its slides, if videos are enabled', () => {
+    const row = contained(imageWidget('Sofas'), videoWidget('walk'));
     show(row);
-    expect(playing()).toEqual(['walk']);
+    expect(getPlaying()).toEqual(['walk']);
     expect(screen.queryByRole('button', { name: 'Sofas' })).toBeNull();
     screen.unmount();
 
-    withSwitches({ showVideo: false });
+    setConfig({ showVideo: false });
     show(row);
-    expect(films()).toEqual([]);
+    expect(getVideos()).toEqual([]);
     screen.getByRole('button', { name: 'Sofas' });
   });
 
-  test('plays its film once, unless it repeats', () => {
-    show(contained(film('once')));
-    load();
-    act(() => void films()[0]!.onEnd!());
-    expect(playing()).toEqual([]);
+  test('plays its video once, unless it’s set to repeat', () => {
+    show(contained(videoWidget('once')));
+    finishLoading();
+    act(() => void getVideos()[0]!.onEnd!());
+    expect(getPlaying()).toEqual([]);
     screen.unmount();
 
-    show(contained(film('again', { isRepeat: true })));
-    expect(films()).toMatchObject([{ loop: true }]);
+    show(contained(videoWidget('again', { isRepeat: true })));
+    expect(getVideos()).toMatchObject([{ loop: true }]);
   });
 
-  test('has sound in one row at a time', () => {
-    show(contained(film('first')), contained(film('second')));
-    load(0);
-    load(1);
-    const sound = () => films().map(({ muted }) => !muted);
-    fireEvent.press(turnSoundOn()[0]!);
-    expect(sound()).toEqual([true, false]);
-    fireEvent.press(turnSoundOn()[0]!);
-    expect(sound()).toEqual([false, true]);
+  test('mutes the other rows when its sound is turned on', () => {
+    show(contained(videoWidget('first')), contained(videoWidget('second')));
+    finishLoading(0);
+    finishLoading(1);
+    const getSound = () => getVideos().map(({ muted }) => !muted);
+    fireEvent.press(getUnmuteButtons()[0]!);
+    expect(getSound()).toEqual([true, false]);
+    fireEvent.press(getUnmuteButtons()[0]!);
+    expect(getSound()).toEqual([false, true]);
   });
 });

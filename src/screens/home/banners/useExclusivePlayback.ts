@@ -1,26 +1,26 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
-/** The films that could play now, by when they came into view. */
-let films: symbol[] = [];
+/** Videos that can play, in the order in which they came into view. */
+let videos: symbol[] = [];
 const listeners = new Set<() => void>();
 
-function setFilms(newFilms: symbol[]) {
-  films = newFilms;
-  for (const tell of listeners) tell();
+function setVideos(newVideos: symbol[]) {
+  videos = newVideos;
+  for (const notify of listeners) notify();
 }
 
-function watch(listener: () => void) {
+function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-/** One film plays at a time: the one that came into view last. */
-export function useExclusivePlayback(couldPlay: boolean): boolean {
-  const [film] = useState(() => Symbol('film'));
+/** True for the video that came into view last, so that only one plays at a time. */
+export function useExclusivePlayback(canPlay: boolean): boolean {
+  const [video] = useState(() => Symbol('video'));
   useEffect(() => {
-    if (!couldPlay) return;
-    setFilms([...films, film]);
-    return () => setFilms(films.filter((other) => other !== film));
-  }, [couldPlay, film]);
-  return useSyncExternalStore(watch, () => films.at(-1) === film);
+    if (!canPlay) return;
+    setVideos([...videos, video]);
+    return () => setVideos(videos.filter((other) => other !== video));
+  }, [canPlay, video]);
+  return useSyncExternalStore(subscribe, () => videos.at(-1) === video);
 }

@@ -5,7 +5,7 @@ import { useAppSelector } from '#/core/store';
 
 import type { RowProps } from '../contentTypes';
 
-/** Whether a row is in view, on the screen that is open. */
+/** True if the row is visible on the focused screen. */
 export function useIsRowInView({
   rowIndex,
   screenName,

@@ -8,24 +8,23 @@ import { CategoriesImageGrid } from './CategoriesImageGrid';
 
 type Texts = Partial<Record<string, string>>;
 
-/** A row that is written in the settings, for the tabs with one of these titles. */
+/** A row delivered with the settings, for the tab whose title is in `menuTitle`. */
 interface BrandLogoRow extends Omit<PageRow, 'title'> {
   menuTitle?: Texts;
   categoryTitle?: Texts;
 }
 
-const switches = {
+const defaultConfig = {
   enableInApp: { ae: true } as ByCountry<boolean>,
   brandLogos: [] as BrandLogoRow[],
 };
 
-/** The brands of a department, where the country has some. */
 export function BrandLogos({ tab, width }: { tab: PageTab; width: number }) {
   const { country, language } = useAppSelector(({ auth }) => auth);
   const { enableInApp, brandLogos } = useConfig(
     SCREEN_NAME_CATEGORY,
     COMPONENTS.TOP_SELLING_BRANDS,
-    switches,
+    defaultConfig,
   );
   const row = brandLogos.find(({ menuTitle }) =>
     Object.values(menuTitle ?? {}).includes(tab.title),

@@ -9,7 +9,7 @@ import { WidgetTile } from '../rows/WidgetTile';
 import { Offerbadge } from './Offerbadge';
 import { handleTilePress } from './pressHandlers';
 
-/** A group of pictures below its title, which folds it away. */
+/** A collapsible group of images. */
 export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData' | 'width'>) {
   const { title, widgets = [], gridSizeMobile, ctgryExpanded } = rowData;
   const [isOpen, setOpen] = useItemState('isOpen', ctgryExpanded ?? true);
@@ -26,7 +26,7 @@ export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData'
               hasTitle={widgets.length > 1}
               titleLines={2}
               titleSize="xxs13"
-              imageStyle={styles.picture}
+              imageStyle={styles.image}
               onPress={() => handleTilePress(widget)}
             >
               <Offerbadge {...widget} style={styles.badge} />
@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
     borderRadius: 13,
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 10, paddingBottom: 12 },
-  picture: outline(),
+  image: outline(),
   badge: { position: 'absolute', start: 6, bottom: 6 },
 });

@@ -15,7 +15,7 @@ import { handleTabPress } from './pressHandlers';
 import { SideTabBar } from './SideTabBar';
 import { useCategoriesAnalytics } from './useCategoriesAnalytics';
 
-/** All departments of the shop: their names at the side, and what the chosen one has. */
+/** Tabs for all top-level categories, next to the content of the selected one. */
 export function CategoriesScreen() {
   const country = useAppSelector(({ auth }) => auth.country);
   const pageId = getCountryData({ country })?.categoryPageID ?? 'UAE Category Page';
@@ -24,7 +24,7 @@ export function CategoriesScreen() {
   return (
     <Screen header={<LogoCallBackSearchHeader />}>
       {page ? (
-        <Departments tabs={(page.selectTabs ?? []).filter(({ title }) => title)} />
+        <Categories tabs={(page.selectTabs ?? []).filter(({ title }) => title)} />
       ) : errorMessage && !isLoading ? (
         <LoadFailure onRetry={refresh} style={styles.failure} />
       ) : (
@@ -34,18 +34,18 @@ export function CategoriesScreen() {
   );
 }
 
-function Departments({ tabs }: { tabs: PageTab[] }) {
-  const [chosen, setChosen] = useState<PageTab>();
-  // A new page starts with its first department.
-  const tab = tabs.find((each) => each === chosen) ?? tabs[0];
+function Categories({ tabs }: { tabs: PageTab[] }) {
+  const [selected, setSelected] = useState<PageTab>();
+  // The selected tab is gone after a refresh or a change of country.
+  const tab = tabs.find((each) => each === selected) ?? tabs[0];
   return (
-    <View style={styles.departments}>
+    <View style={styles.categories}>
       <SideTabBar
         selectTabs={tabs}
         selectedCategorieData={tab}
-        onselectCategorie={(pressed) => {
-          handleTabPress(pressed);
-          if (!pressed.extraData?.independentLink) setChosen(pressed);
+        onselectCategorie={(pressedTab) => {
+          handleTabPress(pressedTab);
+          if (!pressedTab.extraData?.independentLink) setSelected(pressedTab);
         }}
       />
       {tab && <CategoryRows key={tabs.indexOf(tab)} tab={tab} />}
@@ -55,5 +55,5 @@ function Departments({ tabs }: { tabs: PageTab[] }) {
 
 const styles = StyleSheet.create({
   failure: { flex: 1 },
-  departments: { flex: 1, flexDirection: 'row' },
+  categories: { flex: 1, flexDirection: 'row' },
 });

@@ -4,22 +4,21 @@ import { Skeleton, useFrameSize } from '#/components';
 
 import { useSideTabWidth } from './SideTabBar';
 
-/** Holds the place of the departments while they are on their way. */
 export function CategoriesShimmer() {
-  const side = useSideTabWidth();
-  const width = useFrameSize().width - side - 20;
+  const tabWidth = useSideTabWidth();
+  const width = useFrameSize().width - tabWidth - 20;
   const tile = (width - 20) / 3;
   return (
     <View style={styles.page}>
-      <View style={[styles.tabs, { width: side }]}>
-        {Array.from({ length: 12 }, (_, place) => (
-          <Skeleton key={place} width={side - 24} height={14} />
+      <View style={[styles.tabs, { width: tabWidth }]}>
+        {Array.from({ length: 12 }, (_, index) => (
+          <Skeleton key={index} width={tabWidth - 24} height={14} />
         ))}
       </View>
       <View style={styles.rows}>
         <Skeleton width={width} height={width * 0.56} />
-        {Array.from({ length: 12 }, (_, place) => (
-          <Skeleton key={place} width={tile} height={tile} />
+        {Array.from({ length: 12 }, (_, index) => (
+          <Skeleton key={index} width={tile} height={tile} />
         ))}
       </View>
     </View>

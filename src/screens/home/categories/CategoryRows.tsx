@@ -26,18 +26,17 @@ import { useSideTabWidth } from './SideTabBar';
 
 const MARGIN = 5;
 
-/** What a department has: banners, strips and groups of pictures, and its brands. */
 export function CategoryRows({ tab }: { tab: PageTab }) {
   const width = useFrameSize().width - useSideTabWidth() - 2 * MARGIN;
   const rows = tab.selectRows ?? [];
 
-  // One row has films; the others show the pictures of theirs.
-  const filmRow = rows.find(
+  // Only the first row with videos plays them. The others show images.
+  const videoRow = rows.find(
     ({ type, widgets }) => type === 'BannerCarousel' && widgets?.some(getVideoUrl),
   );
   useEffect(() => {
-    store.dispatch(setCurrentRunningRowWithVideoInCategoryScreen(filmRow));
-  }, [filmRow]);
+    store.dispatch(setCurrentRunningRowWithVideoInCategoryScreen(videoRow));
+  }, [videoRow]);
 
   return (
     <List
@@ -65,19 +64,19 @@ export function CategoryRows({ tab }: { tab: PageTab }) {
   );
 }
 
-const switches = { categoriesBannerCarouselV2: true, categoriesImageScrollerV2: true };
+const defaultConfig = { categoriesBannerCarouselV2: true, categoriesImageScrollerV2: true };
 
 function CategoryRow(row: RowProps) {
-  const settings = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const config = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   switch (row.rowData.type) {
     case 'BannerCarousel': {
-      const Banner = settings.categoriesBannerCarouselV2 ? BannerCarouselV2 : BannerCarousel;
-      return <Banner {...row} rowData={pictureOnly(row.rowData)} />;
+      const Banner = config.categoriesBannerCarouselV2 ? BannerCarouselV2 : BannerCarousel;
+      return <Banner {...row} rowData={withoutHeader(row.rowData)} />;
     }
     case 'ImageScroller': {
-      const { rowSpan } = settings.categoriesImageScrollerV2 ? row.rowData : { rowSpan: 1 };
+      const { rowSpan } = config.categoriesImageScrollerV2 ? row.rowData : { rowSpan: 1 };
       return (
-        <View style={styles.strip}>
+        <View style={styles.scroller}>
           <ImageScrollerV2
             {...row}
             rowData={{ ...row.rowData, rowSpan }}
@@ -93,8 +92,8 @@ function CategoryRow(row: RowProps) {
   }
 }
 
-/** Here banners have no title, and no time at which they end. */
-const pictureOnly = (row: PageRow): PageRow => ({
+/** Banners in categories have no title, "View All" button or countdown. */
+const withoutHeader = (row: PageRow): PageRow => ({
   ...row,
   title: undefined,
   viewAll: undefined,
@@ -104,6 +103,6 @@ const pictureOnly = (row: PageRow): PageRow => ({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { margin: MARGIN, paddingBottom: 25 },
-  // It keeps its own distance from the sides.
-  strip: { marginHorizontal: -GAP },
+  // Offsets the scroller's own side padding.
+  scroller: { marginHorizontal: -GAP },
 });

@@ -6,15 +6,14 @@ import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
 import type { PageWidget } from '#/core/records/content';
 import { useConfig } from '#/core/settings';
 
-const switches = { showOfferBadgeStrip: false };
+const defaultConfig = { showOfferBadgeStrip: false };
 
 interface OfferbadgeProps extends Pick<PageWidget, 'badgeText' | 'badgeBg' | 'badgeColor'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A few words that an editor wants to be seen first. */
 export function Offerbadge({ badgeText, badgeBg, badgeColor, style }: OfferbadgeProps) {
-  const { showOfferBadgeStrip } = useConfig(SCREEN_NAME_CATEGORY, CATEGORY_CONTENT, switches);
+  const { showOfferBadgeStrip } = useConfig(SCREEN_NAME_CATEGORY, CATEGORY_CONTENT, defaultConfig);
   if (!badgeText || !showOfferBadgeStrip) return null;
   return (
     <View style={[box, { backgroundColor: badgeBg || palette.red_2 }, style]}>

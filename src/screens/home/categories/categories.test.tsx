@@ -16,10 +16,10 @@ import { handleTabPress, handleTilePress } from './pressHandlers';
 
 const { faults } = testBackend();
 
-/** Where the last press led. */
+/** Arguments of the last navigation. */
 let opened: unknown[] | undefined;
-const leadTo = (...to: unknown[]) => void (opened = to);
-registerNavigator({ push: leadTo, navigate: leadTo } as unknown as Navigator);
+const recordNavigation = (...to: unknown[]) => void (opened = to);
+registerNavigator({ push: recordNavigation, navigate: recordNavigation } as unknown as Navigator);
 
 const show = (Screen: () => React.ReactNode) => renderScreen('Categories', Screen);
 
@@ -31,7 +31,7 @@ beforeEach(() => {
   store.dispatch(setCountry('ae'));
 });
 
-test('a department opens beside the others; one that lives elsewhere leaves it open', async () => {
+test('selecting a category tab shows its content, unless the tab links to another page', async () => {
   await getScreensAndSettings({ country: 'ae', language: 'en-US' });
   show(CategoriesScreen);
   expect(await tab('Living Room')).toBeSelected();
@@ -48,7 +48,7 @@ test('a department opens beside the others; one that lives elsewhere leaves it o
   expect(await tab('Bedroom')).toBeSelected();
 });
 
-test('departments that do not load can be asked for again', async () => {
+test('"Try again" reloads categories that failed to load', async () => {
   faults.set({ service: 'content', kind: 'down' });
   act(() => void store.dispatch(setCountry('qa')));
   show(CategoriesScreen);
@@ -80,11 +80,11 @@ test.each<[string, string | undefined, unknown[] | undefined, object]>([
     { target: 'PLP', target_name: 'furniture/sofas' },
   ],
   ['a bare list', 'sofas', list('sofas'), { target: 'PLP', target_name: 'sofas' }],
-  ['nothing', undefined, undefined, { target: 'PLP' }],
-])('a tab leads to %s', (_case, targetLink, destination, way) => {
+  ['nothing without a link', undefined, undefined, { target: 'PLP' }],
+])('a linked tab opens %s', (_case, targetLink, destination, expectedTrail) => {
   handleTabPress({ title: 'Offers', targetLink, extraData: { independentLink: true } });
   expect(opened).toEqual(destination);
-  expect(trail()).toEqual({ source: 'category', source_name: 'Offers', ...way });
+  expect(trail()).toEqual({ source: 'category', source_name: 'Offers', ...expectedTrail });
 });
 
 test.each<[PageWidget, unknown[], object]>([
@@ -95,14 +95,22 @@ test.each<[PageWidget, unknown[], object]>([
     ['LandingPage', expect.objectContaining({ pageId: '/landing/summer' })],
     {},
   ],
-])('the picture %j opens what it shows', (widget, destination, way) => {
-  handleTilePress({ title: 'Sofas', ...widget });
-  expect(opened).toEqual(destination);
-  const target_name = widget.targetLink;
-  expect(trail()).toEqual({ source: 'category', source_name: 'Sofas', target_name, ...way });
-});
+])(
+  'the tile %j opens its target and stores the navigation trail',
+  (widget, destination, expectedTrail) => {
+    handleTilePress({ title: 'Sofas', ...widget });
+    expect(opened).toEqual(destination);
+    const target_name = widget.targetLink;
+    expect(trail()).toEqual({
+      source: 'category',
+      source_name: 'Sofas',
+      target_name,
+      ...expectedTrail,
+    });
+  },
+);
 
-test('a group folds away below its title, and may begin so', () => {
+test('pressing its title expands and collapses a group of images', () => {
   const group: PageRow = { title: 'Seats', widgets: [{ title: 'Sofas' }, { title: 'Stools' }] };
   renderWithProviders(
     <CategoriesImageGrid rowData={{ ...group, ctgryExpanded: false }} width={275} />,
@@ -115,7 +123,7 @@ test('a group folds away below its title, and may begin so', () => {
   expect(screen.queryByText('Sofas')).toBeNull();
 });
 
-test('of all banners those of one row have films', async () => {
+test('only the first banner row with a video plays it', async () => {
   const banner = (rowName: string, videoUrl?: string): PageRow => ({
     type: 'BannerCarousel',
     rowName,
@@ -126,11 +134,11 @@ test('of all banners those of one row have films', async () => {
       },
     ],
   });
-  const department: PageTab = {
+  const category: PageTab = {
     selectRows: [banner('still'), banner('first', 'walk'), banner('second', 'turn')],
   };
-  show(() => <CategoryRows tab={department} />);
+  show(() => <CategoryRows tab={category} />);
   await screen.findAllByRole('button');
-  const films = screen.UNSAFE_getAllByType(Video);
-  expect(films.map(({ props }) => props.source)).toEqual(['https:walk']);
+  const videos = screen.UNSAFE_getAllByType(Video);
+  expect(videos.map(({ props }) => props.source)).toEqual(['https:walk']);
 });

@@ -12,11 +12,11 @@ import { trailSources } from '../routing/trail';
 
 const source = trailSources[SCREEN_NAME_CATEGORY];
 
-/** Remembers which department was chosen, and opens what a tab leads to that has no rows. */
+/** Stores the selected tab for attribution, and opens the link of a tab without content. */
 export function handleTabPress(tab: PageTab) {
   const { title, extraData } = tab;
-  const way = extraData?.independentLink ? openLink(getWidgetTargetLink(tab) ?? '', title) : {};
-  createAndStoreTrackData({ source, source_name: title, ...way });
+  const target = extraData?.independentLink ? openLink(getWidgetTargetLink(tab) ?? '', title) : {};
+  createAndStoreTrackData({ source, source_name: title, ...target });
 
   const { country, language } = store.getState().auth;
   Analytics_Events({
@@ -31,9 +31,9 @@ export function handleTabPress(tab: PageTab) {
   });
 }
 
-/** The part of the address after these signs tells what to open. */
+/** Opens a landing page, product or list, and returns it as the target for attribution. */
 function openLink(link: string, title?: string) {
-  const after = (sign: string) => link.split(sign)[1];
+  const after = (marker: string) => link.split(marker)[1];
   const pageId = after('/landing/');
   if (pageId !== undefined) {
     push('LandingPage', { pageId, isLandingPage: true });

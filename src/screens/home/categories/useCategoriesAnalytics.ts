@@ -6,7 +6,7 @@ import { useInternetReachable } from '#/core/device';
 import type { ContentPage } from '#/core/records/content';
 import { useParams } from '#/core/routes';
 
-/** Tells analytics that the departments were opened, and what came of it. */
+/** Reports that the categories were opened, and when they have loaded. */
 export function useCategoriesAnalytics(page?: ContentPage) {
   const isOffline = useInternetReachable().isInternetReachable === false;
   const { via, is_deferred_deeplink = false, previous_screen } = useParams<'LandingPage'>();
@@ -31,4 +31,5 @@ export function useCategoriesAnalytics(page?: ContentPage) {
   }, [page]);
 }
 
-const report = (eventName: EventName, more: object) => reportScreen(eventName, 'Categories', more);
+const report = (eventName: EventName, params: object) =>
+  reportScreen(eventName, 'Categories', params);

@@ -29,16 +29,16 @@ import { usePopupTexts } from './texts';
 export function ContactForm({ onSuccess }: { onSuccess: () => void }) {
   const texts = usePopupTexts();
   const { isEmailRequired, field, isBusy, submit } = useContactForm(onSuccess);
-  const look = {
+  const fieldProps = {
     variant: 'filled',
     style: styles.field,
     errorProps: { size: 11, color: palette.red_2, containerStyle: styles.error },
     autoCapitalize: 'none',
   } as const;
-  const trimmed = (text: string) => text.trim();
+  const trim = (text: string) => text.trim();
   return (
     <View style={styles.form}>
-      <TopPicture />
+      <TopImage />
       {texts.title ? (
         <VelmoraText variant="medium" mediumText center style={styles.title}>
           {texts.title}
@@ -50,15 +50,15 @@ export function ContactForm({ onSuccess }: { onSuccess: () => void }) {
         </VelmoraText>
       ) : null}
       <Field
-        {...look}
-        {...field('mobile', trimmed)}
+        {...fieldProps}
+        {...field('mobile', trim)}
         {...inputPresets.mobile}
         placeholder={texts.mobilePlaceholder}
       />
       {isEmailRequired && (
         <Field
-          {...look}
-          {...field('email', trimmed)}
+          {...fieldProps}
+          {...field('email', trim)}
           {...inputPresets.email}
           placeholder={texts.emailPlaceholder}
         />
@@ -74,19 +74,19 @@ export function ContactForm({ onSuccess }: { onSuccess: () => void }) {
   );
 }
 
-const switches = { isEmailRequired: false, eventName: EVENT_NAME_APP_LAUNCH as EventName };
-const messages = { mobileErrorRequired: 'Mobile or email required' };
+const defaultConfig = { isEmailRequired: false, eventName: EVENT_NAME_APP_LAUNCH as EventName };
+const defaultTexts = { mobileErrorRequired: 'Mobile or email required' };
 
-function useContactForm(onSent: () => void) {
+function useContactForm(onSuccess: () => void) {
   const { isEmailRequired, eventName } = useConfig(
     SCREEN_NAME_HOME,
     COMPONENT_NAME_EMAIL_MOBILE_NUMBER_POPUP,
-    switches,
+    defaultConfig,
   );
   const { mobileErrorRequired } = useTexts(
     SCREEN_NAME_LOGIN_AND_REGISTRATION,
     COMPONENT_NAME_LOGIN,
-    messages,
+    defaultTexts,
   );
   const { mobile, email } = useValidationRules();
   const country = useAppSelector(({ auth }) => auth.country);
@@ -96,26 +96,26 @@ function useContactForm(onSent: () => void) {
     { onSubmit: send, clearAllOnChange: true },
   );
 
-  async function send(typed: { mobile: string; email: string }) {
+  async function send(values: { mobile: string; email: string }) {
     Analytics_Events({
       eventName: eventName || EVENT_NAME_APP_LAUNCH,
       params: {
-        mobile: toInternationalNumber(typed.mobile, country),
-        ...(isEmailRequired && { email: typed.email }),
+        mobile: toInternationalNumber(values.mobile, country),
+        ...(isEmailRequired && { email: values.email }),
       },
       EventToken: eventTokens.promotionClick,
     });
     await wait(2000);
-    onSent();
+    onSuccess();
   }
   return { ...form, isEmailRequired };
 }
 
-function TopPicture() {
+function TopImage() {
   const { topNonSvgImageUrl, topSvgImageUrl } = usePopupTexts();
-  const address = topNonSvgImageUrl || topSvgImageUrl;
-  return address ? (
-    <Image source={prependHttpsIfNotExists(address)} style={styles.picture} />
+  const imageUrl = topNonSvgImageUrl || topSvgImageUrl;
+  return imageUrl ? (
+    <Image source={prependHttpsIfNotExists(imageUrl)} style={styles.image} />
   ) : (
     <Illustration name="mobileNumber" size={120} />
   );
@@ -123,7 +123,7 @@ function TopPicture() {
 
 const styles = StyleSheet.create({
   form: { alignItems: 'center', gap: 16, paddingTop: 20, paddingBottom: 50, paddingHorizontal: 15 },
-  picture: { width: 120, height: 120 },
+  image: { width: 120, height: 120 },
   title: { textTransform: 'capitalize' },
   field: { alignSelf: 'stretch' },
   error: { marginTop: 6 },

@@ -11,7 +11,7 @@ import { useCloseSheet } from '#/platform/sheet';
 import { ContactForm } from './ContactForm';
 import { usePopupTexts } from './texts';
 
-/** Asks a guest for a mobile number, and for an e-mail address where that is wanted too. */
+/** Requests a guest's mobile number and, if configured, email address. */
 export function EmailMobPopup({ onClose }: SheetProps<'contactDetails'>) {
   const { title } = usePopupTexts();
   const [isSent, setSent] = useState(false);
@@ -29,13 +29,13 @@ export function EmailMobPopup({ onClose }: SheetProps<'contactDetails'>) {
       onCloseHandler={onClose}
       extraStyle={styles.sheet}
     >
-      {isSent ? <Thanks /> : <ContactForm onSuccess={() => setSent(true)} />}
+      {isSent ? <SuccessMessage /> : <ContactForm onSuccess={() => setSent(true)} />}
       <CloseButton />
     </VelmoraBottomSheet>
   );
 }
 
-const Thanks = () => (
+const SuccessMessage = () => (
   <View style={styles.message}>
     <SuccessAnimation size={120} />
     <VelmoraText variant="medium" mediumText center style={styles.thanks}>

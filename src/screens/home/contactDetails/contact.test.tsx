@@ -16,7 +16,7 @@ const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(new RegExp(`^${field}`)), text);
 const submit = () => fireEvent.press(screen.getByRole('button', { name: 'SUBMIT' }));
 
-test('a guest in Bahrain leaves a number that marketing can use', async () => {
+test('the contact form validates its fields and sends the number in international format', async () => {
   store.dispatch(setCountry('bh'));
   await getScreensAndSettings({ language: 'en', country: 'bh' });
   renderWithProviders(<EmailMobPopup onClose={() => {}} />);

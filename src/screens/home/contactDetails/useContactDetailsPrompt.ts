@@ -10,40 +10,40 @@ import { readConfig } from '#/core/settings';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
 
-/** Asks guests for their mobile number after a while, but never on another screen than this one. */
+/** Prompts guests for their contact details after a delay, once this screen is focused. */
 export function useContactDetailsPrompt() {
   const isFocused = useIsFocused();
   const [isDue, setDue] = useState(false);
 
   useEffect(() => {
-    const { openingTimeDelayInSeconds: delay } = popupSwitches();
-    const timer = setTimeout(() => setDue(true), delay || switches.openingTimeDelayInSeconds);
+    const { openingTimeDelayInSeconds: delay } = readPopupConfig();
+    const timer = setTimeout(() => setDue(true), delay || defaultConfig.openingTimeDelayInSeconds);
     return () => clearTimeout(timer);
   }, []);
 
   useEffect(() => {
-    if (isDue && isFocused) askOnce().catch(logError);
+    if (isDue && isFocused) promptOnce().catch(logError);
   }, [isDue, isFocused]);
 }
 
-const switches = {
+const defaultConfig = {
   isEnabled: false,
   enabledCountries: [] as string[],
-  /** In milliseconds, whatever its name says. */
+  /** In milliseconds, despite the name. */
   openingTimeDelayInSeconds: 5000,
 };
-const pageSwitches = { netCoreEmailMobPopup: true };
+const defaultPageConfig = { netCoreEmailMobPopup: true };
 
-const popupSwitches = () =>
-  readConfig(SCREEN_NAME_HOME, COMPONENT_NAME_EMAIL_MOBILE_NUMBER_POPUP, switches);
+const readPopupConfig = () =>
+  readConfig(SCREEN_NAME_HOME, COMPONENT_NAME_EMAIL_MOBILE_NUMBER_POPUP, defaultConfig);
 
-async function askOnce() {
-  const { isEnabled, enabledCountries } = popupSwitches();
-  const { netCoreEmailMobPopup } = readConfig(SCREEN_NAME_HOME, PAGE, pageSwitches);
+async function promptOnce() {
+  const { isEnabled, enabledCountries } = readPopupConfig();
+  const { netCoreEmailMobPopup } = readConfig(SCREEN_NAME_HOME, PAGE, defaultPageConfig);
   const { authToken, country } = store.getState().auth;
   if (authToken || !netCoreEmailMobPopup || !isEnabled || !enabledCountries.includes(country)) {
     return;
   }
-  const mayAsk = (await IS_OPEN_EMAIL_MOBILE_POPUP.get()) !== false;
-  if (mayAsk) openSheet('contactDetails');
+  const canPrompt = (await IS_OPEN_EMAIL_MOBILE_POPUP.get()) !== false;
+  if (canPrompt) openSheet('contactDetails');
 }

@@ -4,15 +4,15 @@ import { renderHookWithProviders } from '#/components/testing';
 
 import { testBackend } from '../../../../backend/testing';
 import { useIdeaPages } from './grid/useIdeaPages';
-import { type Hotspot, getHotspots } from './reels/hotspots';
+import { type Hotspot, getHotspotList } from './reels/hotspots';
 
 const { faults } = testBackend();
 beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 
 const openGrid = () => renderHookWithProviders(useIdeaPages).result;
 
-describe('the grid', () => {
-  test('a page that comes after a refresh does not follow the first', async () => {
+describe('the ideas grid', () => {
+  test('ignores the next page if it arrives after a refresh', async () => {
     const grid = openGrid();
     await waitFor(() => expect(grid.current.phase).toBe('done'));
     faults.set({ service: 'catalogue', kind: 'slow', delayMs: 100, times: 1 });
@@ -24,7 +24,7 @@ describe('the grid', () => {
     );
   });
 
-  test('goes on after a failure, whatever another grid shows', async () => {
+  test('loads the next page on retry, independently of another grid', async () => {
     const grid = openGrid();
     await waitFor(() => expect(grid.current.phase).toBe('done'));
     faults.set({ service: 'catalogue', kind: 'down', times: 1 });
@@ -56,8 +56,8 @@ test.each([
   ],
   ['SEARCH', '', undefined],
   ['PDP', '1010', undefined],
-])('a mark of the type %s that leads to "%s"', (targetType, target, list) => {
-  const found = getHotspots({ targetType, target, title: null } as Hotspot);
-  if (list) expect(found).toMatchObject({ plpCategoryId: target, ...list });
-  else expect(found).toBeUndefined();
+])('a hotspot of type %s opens the right list for "%s"', (targetType, target, list) => {
+  const actual = getHotspotList({ targetType, target, title: null } as Hotspot);
+  if (list) expect(actual).toMatchObject({ plpCategoryId: target, ...list });
+  else expect(actual).toBeUndefined();
 });

@@ -1,3 +1,3 @@
-// Loaded together: whoever opens the one goes on to the other.
+// In one chunk, because the grid leads to the reels.
 export { IdeasScreen } from './grid/IdeasScreen';
 export { ReelsScreen } from './reels/ReelsScreen';

@@ -15,7 +15,7 @@ import { RecentlyViewed } from './RecentlyViewed';
 import { useHomeBackgroundSync } from './backgroundSync/useHomeBackgroundSync';
 import { useContentPage } from './useContentPage';
 
-/** The home page of the store country. */
+/** The home page of the selected country. */
 export function HomeScreen() {
   const country = useAppSelector(({ auth }) => auth.country);
   const page = useContentPage(getCountryData({ country })?.pageId ?? '');

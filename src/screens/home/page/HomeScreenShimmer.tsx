@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Skeleton, useFrameSize } from '#/components';
 
-/** Holds the place of a page that is still on its way. */
 export function HomeScreenShimmer() {
   const { width } = useFrameSize();
   const tile = width / 2.5;
@@ -11,14 +10,14 @@ export function HomeScreenShimmer() {
     <View style={styles.page}>
       <Skeleton width={width} height={200} borderRadius={0} />
       <View style={styles.line}>
-        {[1, 2, 3, 4].map((place) => (
-          <Skeleton key={place} width={tile} height={60} />
+        {[1, 2, 3, 4].map((index) => (
+          <Skeleton key={index} width={tile} height={60} />
         ))}
       </View>
       {strip}
       <View style={styles.line}>
-        {[1, 2, 3].map((place) => (
-          <ProductShape key={place} width={tile} />
+        {[1, 2, 3].map((index) => (
+          <ProductShape key={index} width={tile} />
         ))}
       </View>
       {strip}

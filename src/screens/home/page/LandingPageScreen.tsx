@@ -10,7 +10,7 @@ import { PageNotFound } from './PageNotFound';
 import { PageScreen } from './PageScreen';
 import { useContentPage } from './useContentPage';
 
-/** A page that a banner or a link leads to. Its title stands in the header. */
+/** A campaign page, opened from a banner or link. */
 export function LandingPageScreen() {
   const page = useContentPage(getLandingPageId(useParams<'LandingPage'>().pageId));
   const title = page.page?.pageTitle;

@@ -4,7 +4,7 @@ import { MainButton, Screen, useLanguage } from '#/components';
 import { NoResults } from '#/components/illustration/NoResults';
 import { goHome } from '#/core/routes';
 
-const words = {
+const translations = {
   en: {
     title: 'This page is no longer available',
     description: 'The offer may have ended. Find more on our home page.',
@@ -17,9 +17,9 @@ const words = {
   },
 };
 
-/** Stands for a landing page that an old link names, with the way home. */
+/** Shown when a landing page no longer exists. */
 export function PageNotFound() {
-  const texts = words[useLanguage()];
+  const texts = translations[useLanguage()];
   return (
     <Screen>
       <ScrollView bounces={false}>

@@ -14,33 +14,33 @@ import { List } from '#/platform/list';
 import type { ContentScreen } from '../contentTypes';
 import { HomeScreenShimmer } from './HomeScreenShimmer';
 import { renderRow } from './renderRow';
-import type { ShownPage } from './useContentPage';
+import type { RefreshablePage } from './useContentPage';
 
-export interface PageRowsProps extends ShownPage {
+export interface PageRowsProps extends RefreshablePage {
   screenName: ContentScreen;
   footer?: ReactElement;
-  /** How high something lies over the last rows. */
+  /** Height of the overlay that covers the last rows. */
   bottomInset: number;
 }
 
-/** The rows of a page, as its editor wrote them. */
 export function PageRows({
   page,
   errorMessage,
   isLoading,
   refresh,
   screenName,
-  ...foot
+  footer,
+  bottomInset,
 }: PageRowsProps) {
   const { width } = useFrameSize();
-  const tellVisibleRows = useVisibleRows();
+  const reportVisibleRows = useReportVisibleRows();
   const [isRefreshing, setRefreshing] = useState(false);
 
   async function refreshRows() {
     setRefreshing(true);
     const { success } = await refresh();
     setRefreshing(false);
-    // The old rows stay: without a word they would look like new ones.
+    // The previous rows stay visible, so nothing else would show that the refresh failed.
     if (!success) errorToast();
   }
 
@@ -59,32 +59,32 @@ export function PageRows({
       renderItem={(rowData, rowIndex) => renderRow({ rowData, rowIndex, screenName, width })}
       visiblePercentThreshold={20}
       usesViewAreaThreshold
-      onVisibleItemsChange={tellVisibleRows}
+      onVisibleItemsChange={reportVisibleRows}
       onRefresh={refreshRows}
       refreshing={isRefreshing}
-      footer={foot.footer}
+      footer={footer}
       style={styles.fill}
-      contentStyle={{ paddingBottom: 25 + foot.bottomInset }}
+      contentStyle={{ paddingBottom: 25 + bottomInset }}
     />
   );
 }
 
-const switches = { useNormalLoader: false };
+const defaultConfig = { useNormalLoader: false };
 
 function PagePlaceholder() {
-  const { useNormalLoader: isPlain } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
-  return <View style={styles.fill}>{isPlain ? <Loader /> : <HomeScreenShimmer />}</View>;
+  const { useNormalLoader: usesSpinner } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
+  return <View style={styles.fill}>{usesSpinner ? <Loader /> : <HomeScreenShimmer />}</View>;
 }
 
-/** Films play and promotions count only in rows that are in view, on the screen that is open. */
-function useVisibleRows() {
+/** Stores the focused screen's visible rows, for video autoplay and promotion impressions. */
+function useReportVisibleRows() {
   const navigation = useNavigation();
   const visible = useRef<number[]>([]);
-  const tell = (rows: number[]) => void store.dispatch(setCurrentViewableRowsIndexes(rows));
-  useFocusEffect(useCallback(() => tell(visible.current), []));
+  const report = (rows: number[]) => void store.dispatch(setCurrentViewableRowsIndexes(rows));
+  useFocusEffect(useCallback(() => report(visible.current), []));
   return (rows: number[]) => {
     visible.current = rows;
-    if (navigation.isFocused()) tell(rows);
+    if (navigation.isFocused()) report(rows);
   };
 }
 

@@ -11,28 +11,28 @@ import { useCountVisits } from './useCountVisits';
 
 interface PageScreenProps extends Omit<PageRowsProps, 'bottomInset'> {
   header?: ReactNode;
-  /** Between the bar and the rows. */
+  /** Between the header and the rows. */
   strips?: ReactNode;
-  /** Over the foot of the rows. */
+  /** Floats above the bottom of the rows. */
   bottomOverlay?: ReactNode;
 }
 
-/** What the home page and landing pages have in common. */
-export function PageScreen({ header: bar, strips, bottomOverlay, ...page }: PageScreenProps) {
+/** Shared layout of the home page and landing pages. */
+export function PageScreen({ header, strips, bottomOverlay, ...page }: PageScreenProps) {
   usePageAnalytics(page);
   useCountVisits();
   useContactDetailsPrompt();
-  // The rows end above what lies over their foot, so that the last one can be scrolled free.
-  const [covered, setCovered] = useState(0);
+  // Padding below the rows, so the last one can be scrolled clear of the overlay.
+  const [overlayHeight, setOverlayHeight] = useState(0);
   return (
-    <Screen header={bar}>
+    <Screen header={header}>
       <EnvironmentLabel />
       {strips}
-      <PageRows {...page} bottomInset={covered} />
+      <PageRows {...page} bottomInset={overlayHeight} />
       <View
         pointerEvents="box-none"
-        onLayout={({ nativeEvent }) => setCovered(nativeEvent.layout.height)}
-        style={styles.overRows}
+        onLayout={({ nativeEvent }) => setOverlayHeight(nativeEvent.layout.height)}
+        style={styles.bottomOverlay}
       >
         <AppUpdateStrip />
         {bottomOverlay}
@@ -42,5 +42,5 @@ export function PageScreen({ header: bar, strips, bottomOverlay, ...page }: Page
 }
 
 const styles = StyleSheet.create({
-  overRows: { position: 'absolute', start: 10, end: 10, bottom: 10, gap: 8 },
+  bottomOverlay: { position: 'absolute', start: 10, end: 10, bottom: 10, gap: 8 },
 });

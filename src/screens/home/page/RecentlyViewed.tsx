@@ -3,11 +3,10 @@ import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useConfig } from '#/core/settings';
 import { Recommendations } from '#/screens/product/lazySections';
 
-const switches = { hideRecentlyViewedInHome: true };
+const defaultConfig = { hideRecentlyViewedInHome: true };
 
-/** What the shopper has looked at, below the rows of the home page. */
 export function RecentlyViewed() {
-  const { hideRecentlyViewedInHome } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const { hideRecentlyViewedInHome } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   if (hideRecentlyViewedInHome) return null;
   return (
     <Recommendations variant={RECENTLY_VIEWED_ITEMS} disableRelatedProductVariant fromHomeScreen />

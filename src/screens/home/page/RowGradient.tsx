@@ -7,34 +7,34 @@ import type { Gradient as GradientRecord, PageRow } from '#/core/records/content
 import { useConfig } from '#/core/settings';
 import { Gradient, type GradientProps } from '#/platform/gradient';
 
-const switches = {
+const defaultConfig = {
   showGradient: false,
-  /** By the type of the row. */
+  /** By row type. */
   gradientWrapperStyles: {} as Record<string, object | undefined>,
 };
 
-/** The colours behind a row, for rows that have some. */
+/** Renders the background gradient of a row, if it has a valid one. */
 export function RowGradient({ rowData, children }: { rowData: PageRow; children: ReactNode }) {
-  const { showGradient, gradientWrapperStyles } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const { showGradient, gradientWrapperStyles } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   const gradient = rowData.widgetContainerGradientStyleMobile?.background;
-  if (!showGradient || !gradient || !canBeDrawn(gradient)) return children;
+  if (!showGradient || !gradient || !isValidGradient(gradient)) return children;
   return (
     <View style={gradientWrapperStyles[rowData.type ?? '']}>
-      <Gradient colors={gradient.colors} locations={gradient.locations} angle={angleOf(gradient)}>
+      <Gradient colors={gradient.colors} locations={gradient.locations} angle={getAngle(gradient)}>
         {children}
       </Gradient>
     </View>
   );
 }
 
-type Drawable = GradientRecord & Pick<GradientProps, 'colors' | 'locations'>;
+type ValidGradient = GradientRecord & Pick<GradientProps, 'colors' | 'locations'>;
 
-const canBeDrawn = (gradient: GradientRecord): gradient is Drawable =>
+const isValidGradient = (gradient: GradientRecord): gradient is ValidGradient =>
   (gradient.colors?.length ?? 0) > 1 &&
   gradient.colors!.every((color) => /^#([\da-f]{3}){1,2}$/i.test(color));
 
-/** Editors write either an angle or the points between which the colours run. */
-function angleOf({ useAngle, angle, start, end }: GradientRecord) {
+/** The CMS delivers either an angle or a start and end point. */
+function getAngle({ useAngle, angle, start, end }: GradientRecord) {
   if (useAngle) return angle;
   const from = start ?? { x: 0.5, y: 0 };
   const to = end ?? { x: 0.5, y: 1 };

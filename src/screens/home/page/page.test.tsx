@@ -32,7 +32,7 @@ const open = (name: 'App' | 'LandingPage', pageId = '') =>
     </NavigationContainer>,
   );
 
-test('a country whose page does not load shows no other country’s, and can be asked again', async () => {
+test('if the page fails to load after changing country, "Try again" replaces the previous country’s page', async () => {
   store.dispatch(setCountry('ae'));
   open('App');
   await screen.findByText('Shop by category');
@@ -51,14 +51,14 @@ test('a country whose page does not load shows no other country’s, and can be 
 });
 
 test.each(['summer-sale', '/landing/summer-sale?utm_source=mail'])(
-  'a landing page opens by "%s"',
+  'a landing page opens from "%s"',
   async (pageId) => {
     open('LandingPage', pageId);
     await screen.findByText('Shop by discount');
   },
 );
 
-test('a landing page that is nowhere leads home, one that did not load can be asked again', async () => {
+test('a missing landing page links to the home page, and one that failed to load offers a retry', async () => {
   open('LandingPage', 'summer-1998');
   await screen.findByRole('button', { name: 'BACK TO HOME' });
   screen.unmount();
@@ -74,7 +74,7 @@ describe('a row', () => {
     );
   const widgets = [{ title: 'Sofas' }, { title: 'Beds', isDisplayInMobile: false }];
 
-  test('of another country’s page tells the prices of this one', async () => {
+  test('from another country’s page shows prices in the local currency', async () => {
     store.dispatch(setCountry('om'));
     const { data: page } = await getHomePage({ pageId: 'summer-sale', language: 'en' });
     const row = page?.selectRows?.find(({ csProducts }) => csProducts?.length);
@@ -83,7 +83,7 @@ describe('a row', () => {
     expect(screen.queryByText(/^AED/)).toBeNull();
   });
 
-  test('leaves out what its editor has hidden from phones', () => {
+  test('respects "isDisplayInMobile" for itself and its widgets', () => {
     show({ type: 'ImageGrid', widgets });
     screen.getByLabelText('Sofas');
     expect(screen.queryByLabelText('Beds')).toBeNull();
@@ -92,8 +92,8 @@ describe('a row', () => {
     expect(screen.queryByLabelText('Sofas')).toBeNull();
   });
 
-  test('that its editor broke takes no other along', () => {
-    const complain = jest.spyOn(console, 'error').mockImplementation();
+  test('with invalid data doesn’t break the others', () => {
+    const consoleError = jest.spyOn(console, 'error').mockImplementation();
     const row = { rowIndex: 0, screenName: 'Home Screen', width: 390 } as const;
     renderWithProviders(
       <>
@@ -102,7 +102,7 @@ describe('a row', () => {
       </>,
     );
     screen.getByLabelText('Sofas');
-    complain.mockRestore();
+    consoleError.mockRestore();
   });
 
   test.each([
@@ -110,7 +110,7 @@ describe('a row', () => {
     [['#FFF'], false],
     [['#FFF', 'white'], false],
     [['#FFF', '#F3EDE2FF'], false],
-  ])('with the colours %j has a gradient: %s', (colors, isDrawn) => {
+  ])('with the colours %j renders a gradient: %s', (colors, hasGradient) => {
     const component = { componentName: 'Page', componentData: {}, config: { showGradient: true } };
     const home = { screenName: 'Home Screen', componentsCollection: { items: [component] } };
     store.dispatch(setScreenSettings({ screensCollection: { items: [home] } }));
@@ -119,11 +119,11 @@ describe('a row', () => {
       widgets,
       widgetContainerGradientStyleMobile: { background: { colors } },
     });
-    expect(screen.UNSAFE_queryAllByType(Gradient)).toHaveLength(isDrawn ? 1 : 0);
+    expect(screen.UNSAFE_queryAllByType(Gradient)).toHaveLength(hasGradient ? 1 : 0);
   });
 });
 
-test('analytics hears how many rows of each kind a page has, hidden ones included', () => {
+test('page analytics count the rows by type, including hidden ones', () => {
   const types = ['ImageScroller', 'ImageScroller', 'ImageScrollerWithPadding', 'BannerCarousel'];
   const selectRows = types.map((type) => ({ type, isDisplayInMobile: false }));
   expect(getPageStats({ pageName: 'Sale', selectRows })).toMatchObject({
@@ -135,7 +135,7 @@ test('analytics hears how many rows of each kind a page has, hidden ones include
   });
 });
 
-test('shipments stay in view until some days after they have arrived, late ones until then', () => {
+test('the shipment strip drops delivered shipments after some days, and keeps overdue ones', () => {
   const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
   const shipment = (OrderNumber: string, deliveryDate?: string, statusCode = 'delivered') => ({
     OrderNumber,

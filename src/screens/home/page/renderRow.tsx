@@ -10,7 +10,10 @@ import type { RowProps } from '../contentTypes';
 import { rowComponents } from '../rowComponents';
 import { RowGradient } from './RowGradient';
 
-/** A row of a page, or of a widget on it. One that its editor has hidden keeps its `rowIndex`. */
+/**
+ * Renders a top-level or nested row. Hidden rows aren't filtered out beforehand, so that `rowIndex`
+ * stays the position in the CMS.
+ */
 export const renderRow = (row: RowProps) =>
   row.rowData.isDisplayInMobile === false ? null : (
     <ErrorBoundary resetKey={row.rowData} renderFallback={() => null} onError={logError}>

@@ -5,21 +5,21 @@ import { useAppSelector } from '#/core/store';
 import { type PageState, selectPageState } from '#/core/store/landing';
 import { getHomePage } from '#/services/content';
 
-export interface ShownPage extends PageState {
-  /** Asks for it anew, whatever is there. */
+export interface RefreshablePage extends PageState {
+  /** Refetches the page even if it's already loaded. */
   refresh: () => Promise<{ success: boolean }>;
 }
 
-/** A page in the shopper's language. It is fetched where it is not there yet. */
-export function useContentPage(pageId: string, fetchPage = getHomePage): ShownPage {
+/** A CMS page in the current language, fetched unless it's already in the store. */
+export function useContentPage(pageId: string, fetchPage = getHomePage): RefreshablePage {
   const language = useAppSelector(({ auth }) => auth.language);
-  const held = useAppSelector((state) => selectPageState(state, { pageId, language }));
+  const pageState = useAppSelector((state) => selectPageState(state, { pageId, language }));
   const isOffline = useInternetReachable().isInternetReachable === false;
 
   const fetchMissing = useEffectEvent(() => {
-    if (!held.page && !held.isLoading) void fetchPage({ pageId, language });
+    if (!pageState.page && !pageState.isLoading) void fetchPage({ pageId, language });
   });
   useEffect(() => fetchMissing(), [pageId, language, isOffline]);
 
-  return { ...held, refresh: () => fetchPage({ pageId, language }, true) };
+  return { ...pageState, refresh: () => fetchPage({ pageId, language }, true) };
 }

@@ -9,25 +9,25 @@ import { readConfig } from '#/core/settings';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
 
-const switches = { mobileNumberUpdate: false };
+const defaultConfig = { mobileNumberUpdate: false };
 
 /**
- * Counts the visits of customers. The first is the one to ask for a missing mobile number. A page
- * that is loaded underneath another screen is visited once that has gone.
+ * Counts page visits of signed-in customers, and prompts for a missing mobile number on the first.
+ * A page that opens underneath another screen counts once it's focused.
  */
 export function useCountVisits() {
-  const isShown = useIsFocused();
-  const isVisited = useRef(false);
+  const isFocused = useIsFocused();
+  const hasCounted = useRef(false);
   useEffect(() => {
-    if (!isShown || isVisited.current) return;
-    isVisited.current = true;
-    if (store.getState().auth.authToken) welcome().catch(logError);
-  }, [isShown]);
+    if (!isFocused || hasCounted.current) return;
+    hasCounted.current = true;
+    if (store.getState().auth.authToken) countVisit().catch(logError);
+  }, [isFocused]);
 }
 
-async function welcome() {
+async function countVisit() {
   const visits = ((await HOME_SCREEN_VISIT_COUNT.get()) ?? 0) + 1;
   await HOME_SCREEN_VISIT_COUNT.set(visits);
-  const { mobileNumberUpdate } = readConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const { mobileNumberUpdate } = readConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   if (visits === 1 && mobileNumberUpdate) openSheet('updateMobile');
 }

@@ -13,7 +13,7 @@ import { logError } from '#/core/report';
 import { useParams } from '#/core/routes';
 import type { PageState } from '#/core/store/landing';
 
-/** Tells analytics that a page was opened, and what became of it. */
+/** Reports that a page was opened, and whether it loaded. */
 export function usePageAnalytics({ page, errorMessage, isLoading }: PageState) {
   const isOffline = useInternetReachable().isInternetReachable === false;
   const { via, is_deferred_deeplink = false } = useParams<'LandingPage'>();
@@ -25,7 +25,7 @@ export function usePageAnalytics({ page, errorMessage, isLoading }: PageState) {
       via,
     }),
   );
-  // What is reported offline reaches nobody.
+  // Events are lost while offline.
   useEffect(() => {
     if (!isOffline) reportView();
   }, [isOffline]);
@@ -41,13 +41,13 @@ export function usePageAnalytics({ page, errorMessage, isLoading }: PageState) {
   }, [errorMessage, isLoading]);
 }
 
-/** Landing pages go by the name of the home screen too. */
-const report = (eventName: EventName, more: object) =>
-  reportScreen(eventName, SCREEN_NAME_HOME, more);
+/** Landing pages are also reported as the home screen. */
+const report = (eventName: EventName, params: object) =>
+  reportScreen(eventName, SCREEN_NAME_HOME, params);
 
 export function getPageStats({ pageName, selectRows }: ContentPage) {
   const rows = selectRows ?? [];
-  const count = (wanted: string) => rows.filter(({ type }) => type === wanted).length;
+  const count = (rowType: string) => rows.filter(({ type }) => type === rowType).length;
   return {
     page_name: pageName,
     promotional_page_name: '',

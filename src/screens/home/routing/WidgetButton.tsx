@@ -7,11 +7,9 @@ import { toTargetMode, openTarget } from './targets';
 
 interface WidgetButtonProps {
   button: Button;
-  /** What it stands on. */
   banner: PageWidget;
 }
 
-/** A button on a banner. */
 export function WidgetButton({ button, banner }: WidgetButtonProps) {
   const { width } = useFrameSize();
   const { buttonText = '', buttonUrl, buttonTargetMode, widgetButtonStyleJson } = button;

@@ -6,46 +6,49 @@ import { setPromotionClicks, setPromotionsImpressionsIdArr } from '#/core/store/
 
 import type { RowProps } from '../contentTypes';
 
-export interface PlacedWidget extends Pick<RowProps, 'rowIndex' | 'screenName'> {
+export interface PromotionWidget extends Pick<RowProps, 'rowIndex' | 'screenName'> {
   widget: PageWidget;
-  /** Its place in the row, from 0. */
+  /** Zero-based position in the row. */
   widgetIndex: number;
 }
 
-/** Reports the first press on a promotion in this run, wherever it stands. */
-export function reportPromotionClick(placed: PlacedWidget) {
-  const id = promotionIdOf(placed);
+/** Reports the first click on a promotion per app session, wherever it's placed. */
+export function reportPromotionClick(promotion: PromotionWidget) {
+  const id = getPromotionId(promotion);
   const { promotionClicks } = store.getState().analytic;
   if (!id || promotionClicks.includes(id)) return;
   store.dispatch(setPromotionClicks([...promotionClicks, id]));
   Analytics_Events({
     eventName: 'Promotion_Clicks',
     params: {
-      ...promotionOf(placed, id),
-      creative_name: placed.widget.creativeNameForTracking,
-      location_id: placed.screenName,
+      ...getPromotionParams(promotion, id),
+      creative_name: promotion.widget.creativeNameForTracking,
+      location_id: promotion.screenName,
     },
   });
 }
 
 /**
- * Reports that a promotion came into view, once in this run. Its row may hold it ready while the
- * row itself is out of view: that does not count yet. Categories have no promotions.
+ * Reports the first impression of a promotion per app session. Rows also report their items while
+ * they're off screen, so this checks the row's visibility. Categories have no promotions.
  */
-export function reportPromotionInView(placed: PlacedWidget) {
-  const id = promotionIdOf(placed);
+export function reportPromotionInView(promotion: PromotionWidget) {
+  const id = getPromotionId(promotion);
   const { currentViewableRowsIndexes, promotionsImpressionsIdArr } = store.getState().analytic;
   const isInView =
-    placed.screenName !== SCREEN_NAME_CATEGORY &&
-    currentViewableRowsIndexes.includes(placed.rowIndex);
+    promotion.screenName !== SCREEN_NAME_CATEGORY &&
+    currentViewableRowsIndexes.includes(promotion.rowIndex);
   if (!id || !isInView || promotionsImpressionsIdArr.includes(id)) return;
   store.dispatch(setPromotionsImpressionsIdArr([id]));
-  Analytics_Events({ eventName: 'Promotions_Impressions', params: promotionOf(placed, id) });
+  Analytics_Events({
+    eventName: 'Promotions_Impressions',
+    params: getPromotionParams(promotion, id),
+  });
 }
 
-const promotionIdOf = ({ widget }: PlacedWidget) => widget.mobile_media?.sys?.id;
+const getPromotionId = ({ widget }: PromotionWidget) => widget.mobile_media?.sys?.id;
 
-const promotionOf = ({ widget, rowIndex, widgetIndex }: PlacedWidget, id: string) => ({
+const getPromotionParams = ({ widget, rowIndex, widgetIndex }: PromotionWidget, id: string) => ({
   promotion_id: id,
   promotion_name: widget.widgetName,
   creative_name: widget.widgetName,

@@ -20,17 +20,19 @@ import {
 
 jest.mock('#/platform/browser', () => ({ browser: { open: jest.fn() } }));
 
-/** Where the last press led. */
+/** Arguments of the last navigation. */
 let opened: unknown[] | undefined;
-const leadTo = (...to: unknown[]) => void (opened = to);
+const recordNavigation = (...to: unknown[]) => void (opened = to);
 
 registerNavigator({
-  push: leadTo,
-  navigate: leadTo,
-  goHome: () => leadTo('home'),
+  push: recordNavigation,
+  navigate: recordNavigation,
+  goHome: () => recordNavigation('home'),
 } as unknown as Navigator);
-registerSheetHost(leadTo);
-jest.mocked(browser.open).mockImplementation(async (address) => leadTo('browser', address));
+registerSheetHost(recordNavigation);
+jest
+  .mocked(browser.open)
+  .mockImplementation(async (address) => recordNavigation('browser', address));
 
 const screenName = 'Home Screen';
 const rowData = { type: 'BannerCarousel', rowName: 'hero' };
@@ -69,8 +71,12 @@ test.each<[string, PageWidget, unknown[] | undefined]>([
     { targetType: 'external', targetMode: 'PLP', targetLink: 'https://shop.example' },
     ['browser', 'https://shop.example'],
   ],
-  ['what only a newer app knows', { targetMode: 'AR', targetLink: '/sofas' }, list('/sofas')],
-])('a widget leads to %s', (_case, widget, destination) => {
+  [
+    'a list if the target mode is unknown',
+    { targetMode: 'AR', targetLink: '/sofas' },
+    list('/sofas'),
+  ],
+])('a widget opens %s', (_case, widget, destination) => {
   for (const handler of [onPressBannerHandler, onPressBannerHandlerV2, generalBannerPressHandler]) {
     opened = undefined;
     handler(press(widget));
@@ -78,23 +84,23 @@ test.each<[string, PageWidget, unknown[] | undefined]>([
   }
 });
 
-test('the way to a list or a product is remembered, and kept on the way to other pages', () => {
-  const way = { source: 'home', source_name: 'sale', source_type: 'BannerCarousel' };
+test('opening a list or product stores the navigation trail, and other pages don’t overwrite it', () => {
+  const source = { source: 'home', source_name: 'sale', source_type: 'BannerCarousel' };
   const trail = () => store.getState().analytic.trackData;
   onPressBannerHandler(press({ widgetName: 'sale', targetMode: 'PLP', targetLink: '/sofas' }));
-  expect(trail()).toEqual({ ...way, target: 'PLP', target_name: '/sofas' });
+  expect(trail()).toEqual({ ...source, target: 'PLP', target_name: '/sofas' });
   generalBannerPressHandler(press({ widgetName: 'sale', targetMode: 'PDP', targetLink: '/s-1' }));
-  expect(trail()).toEqual({ ...way, target: 'PDP' });
+  expect(trail()).toEqual({ ...source, target: 'PDP' });
   onPressBannerHandler(press({ widgetName: 'news', targetMode: 'Landing Page' }));
-  expect(trail()).toEqual({ ...way, target: 'PDP' });
+  expect(trail()).toEqual({ ...source, target: 'PDP' });
 });
 
 test.each<[string, object, number, string]>([
-  ['left of the border', { targetLinkPercentage: 30, targetLink2Percentage: '70' }, 89, '/new'],
-  ['on the border', { targetLinkPercentage: 30, targetLink2Percentage: '70' }, 90, '/second'],
+  ['left of the split', { targetLinkPercentage: 30, targetLink2Percentage: '70' }, 89, '/new'],
+  ['on the split', { targetLinkPercentage: 30, targetLink2Percentage: '70' }, 90, '/second'],
   ['without a second part', { targetLinkPercentage: 30, targetLink2Percentage: 0 }, 200, '/new'],
   ['without percentages', {}, 200, '/new'],
-])('a split banner pressed %s', (_case, parts, x, link) => {
+])('a split banner opens the right link when pressed %s', (_case, parts, x, link) => {
   const widget = { targetLink: '/old', targetLinkNew: '/new', targetLink2: '/second', ...parts };
   onPressBannerHandler(press(widget, x));
   expect(opened).toEqual(list(link));
@@ -104,12 +110,12 @@ test.each<[string, unknown[]]>([
   ['/sofa-1?targetMode=PDP', ['PDP', { urlKey: '/sofa-1' }]],
   ['/sofas?targetMode=Home', list('/sofas')],
   ['https://shop.example/a', ['browser', 'https://shop.example/a']],
-])('the link %s says where it leads', (targetLink, destination) => {
+])('the link %s overrides the target mode of its banner', (targetLink, destination) => {
   onPressBannerHandlerV2(press({ targetMode: 'Landing Page', targetLink }));
   expect(opened).toEqual(destination);
 });
 
-test('a list takes its name, filters and first product from the widget', () => {
+test('a widget sets the title, filters and first product of its list', () => {
   const targetLink = 'sofas?ft_color=red&promoSku=123';
   onPressBannerHandler(press({ title: 'Red sofas', targetLink }));
   expect(opened).toEqual([
@@ -126,7 +132,7 @@ test('a list takes its name, filters and first product from the widget', () => {
   expect(opened).toHaveLength(2);
 });
 
-test('"View All" goes to the browser only where the editor wrote "External"', () => {
+test('"View All" opens the browser only if the target type is "External"', () => {
   const buttonUrl = 'https://shop.example';
   onPressViewAllHandler({ buttonUrl, buttonTargetType: 'External' }, screenName);
   expect(opened).toEqual(['browser', buttonUrl]);
@@ -134,7 +140,7 @@ test('"View All" goes to the browser only where the editor wrote "External"', ()
   expect(opened).toEqual(list('/sofas'));
 });
 
-test('a promotion counts once as seen, in a row that is in view, and once as pressed', async () => {
+test('a promotion reports one impression, once its row is visible, and one click', async () => {
   const promotion = press({ widgetName: 'sale', mobile_media: { sys: { id: 'promo-1' } } });
   reportPromotionInView(promotion);
   store.dispatch(setCurrentViewableRowsIndexes([1, 2]));

@@ -8,17 +8,17 @@ import type { ContentScreen } from '../contentTypes';
 
 interface Target {
   link?: string | null;
-  /** The product that a list shows first, if the link does not tell it. */
+  /** Product to show first in a list. Defaults to the one in the link. */
   sku?: string | null;
-  /** What a list is called. */
+  /** Title of a product list. */
   title?: string;
   screenName?: ContentScreen;
-  /** The banner whose button was pressed; advisers are told of it. */
+  /** The banner whose button was pressed, sent along with an enquiry. */
   banner?: PageWidget;
 }
 
-/** What editors choose between. */
-const openings = {
+/** By target mode in the CMS. */
+const targetHandlers = {
   PLP({ link, sku = getPromoSku({ link }), title, screenName }) {
     handleNavigateToPlp({
       plpCategoryId: link ?? '',
@@ -28,7 +28,7 @@ const openings = {
     });
   },
   PDP: ({ link }) => navigate('PDP', { urlKey: link ?? '' }),
-  // Above the page that is open: the way back leads through it.
+  // Pushed, so that going back returns to a previous landing page.
   'Landing Page': ({ link }) => push('LandingPage', { pageId: link ?? '', isLandingPage: true }),
   Popup({ link, banner }) {
     const leadType = link?.split('?leadType=')[1]?.split('&')[0];
@@ -37,10 +37,10 @@ const openings = {
   Home: () => goHome(),
 } satisfies Record<string, (target: Target) => void>;
 
-export type TargetMode = keyof typeof openings;
+export type TargetMode = keyof typeof targetHandlers;
 
-/** Whatever else an editor wrote leads to a list. */
-export const toTargetMode = (written = ''): TargetMode =>
-  Object.hasOwn(openings, written) ? (written as TargetMode) : 'PLP';
+/** Unknown modes open a product list. */
+export const toTargetMode = (targetMode = ''): TargetMode =>
+  Object.hasOwn(targetHandlers, targetMode) ? (targetMode as TargetMode) : 'PLP';
 
-export const openTarget = (mode: TargetMode, target: Target) => openings[mode](target);
+export const openTarget = (mode: TargetMode, target: Target) => targetHandlers[mode](target);

@@ -9,7 +9,7 @@ interface TilePress extends Pick<RowProps, 'rowData' | 'screenName'> {
   widget: PageWidget;
 }
 
-/** Opens what a tile of a scroller leads to. */
+/** Opens the target of a tile in an image scroller. */
 export function generalBannerPressHandler({ widget, rowData, screenName }: TilePress) {
   const link = getWidgetTargetLink(widget);
   if (widget.targetType === 'external') return void openUrl(link ?? '');

@@ -4,15 +4,15 @@ import type { PageRow, PageWidget } from '#/core/records/content';
 import type { ContentScreen } from '../contentTypes';
 import type { TargetMode } from './targets';
 
-interface Way {
+interface NavigationSource {
   widget: PageWidget;
   rowData: PageRow;
   screenName: ContentScreen;
   mode: TargetMode;
 }
 
-/** Remembers which widget led to a list or a product; other pages leave the latest way as it is. */
-export function saveNavigationTrail({ widget, rowData, screenName, mode }: Way) {
+/** Stores which widget led to a list or product, for attribution. Other targets don't overwrite it. */
+export function saveNavigationTrail({ widget, rowData, screenName, mode }: NavigationSource) {
   if (mode !== 'PLP' && mode !== 'PDP') return;
   createAndStoreTrackData({
     source: trailSources[screenName],
@@ -23,7 +23,7 @@ export function saveNavigationTrail({ widget, rowData, screenName, mode }: Way) 
   });
 }
 
-/** What the cart service calls the screens. */
+/** Screen names that the cart service expects. */
 export const trailSources: Record<ContentScreen, string> = {
   'Home Screen': 'home',
   'Category Screen': 'category',

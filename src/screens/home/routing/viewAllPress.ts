@@ -4,7 +4,6 @@ import type { ViewAllButton } from '#/core/records/content';
 import type { ContentScreen } from '../contentTypes';
 import { toTargetMode, openTarget } from './targets';
 
-/** Opens all of what a row shows a part of. */
 export function onPressViewAllHandler(button: ViewAllButton, screenName: ContentScreen) {
   const { buttonUrl: link = '', buttonTargetType, buttonTargetMode, title } = button;
   if (buttonTargetType === 'External') void openUrl(link);

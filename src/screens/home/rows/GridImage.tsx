@@ -9,9 +9,9 @@ interface GridImageProps extends Omit<RowProps, 'renderRow'> {
   widgetIndex: number;
 }
 
-/** One of several pictures that share their row's room; it is no promotion. */
-export function GridImage({ widget, width, ...place }: GridImageProps) {
-  const { rowData } = place;
+/** An image in a grid. It isn't reported as a promotion. */
+export function GridImage({ widget, width, ...row }: GridImageProps) {
+  const { rowData } = row;
   return (
     <WidgetTile
       widget={widget}
@@ -21,7 +21,7 @@ export function GridImage({ widget, width, ...place }: GridImageProps) {
       style={rowData.widgetContainerItemStyle}
       imageStyle={[rowData.widgetContainerImageStyle, widget.widgetStyle]}
       onPress={(event) =>
-        onPressBannerHandler({ ...place, widget, width, event, enablePromotionClicks: false })
+        onPressBannerHandler({ ...row, widget, width, event, enablePromotionClicks: false })
       }
     />
   );

@@ -7,13 +7,13 @@ import { GridImage } from './GridImage';
 import { RowFrame } from './RowFrame';
 import { GAP, getInnerWidth, getColumnWidth, getColumnsPerRow } from './widths';
 
-/** Pictures in lines. Those of a grid inside a widget may differ in width. */
+/** A grid of images. In nested grids, each image can have its own width. */
 export function ImageGridContainer(props: RowProps) {
   const { rowData, isInnerRow } = props;
-  const { columnGap, rowGap, widths } = isInnerRow ? innerGrid(props) : grid(props);
+  const { columnGap, rowGap, widths } = isInnerRow ? getInnerLayout(props) : getLayout(props);
   return (
     <RowFrame {...props} isInset={!isInnerRow} hasHeader={!isInnerRow}>
-      <View style={[styles.grid, { columnGap, rowGap }, isInnerRow && innerStyle(props)]}>
+      <View style={[styles.grid, { columnGap, rowGap }, isInnerRow && getInnerStyle(props)]}>
         {rowData.widgets?.map((widget, index) => (
           <GridImage
             key={index}
@@ -28,15 +28,15 @@ export function ImageGridContainer(props: RowProps) {
   );
 }
 
-function grid({ rowData, width }: RowProps) {
+function getLayout({ rowData, width }: RowProps) {
   const { widgets = [], gapBetweenItemsForMobile: columnGap = GAP } = rowData;
   const count = (device.isTablet ? rowData.gridSizeTab : rowData.gridSizeMobile) || 1;
-  const part = getColumnWidth(getInnerWidth(rowData, width), count, columnGap);
-  return { columnGap, rowGap: GAP, widths: widgets.map(() => part) };
+  const columnWidth = getColumnWidth(getInnerWidth(rowData, width), count, columnGap);
+  return { columnGap, rowGap: GAP, widths: widgets.map(() => columnWidth) };
 }
 
-/** Each of its widgets tells the gaps; the first one speaks for all. */
-function innerGrid({ rowData: { widgets = [] }, width }: RowProps) {
+/** Every widget has the same gaps, so the first one's are used. */
+function getInnerLayout({ rowData: { widgets = [] }, width }: RowProps) {
   const { marginEnd = GAP, marginTop = GAP } = widgets[0]?.widgetStyleJson ?? {};
   const columnGap = Number(marginEnd);
   const widths = widgets.map((widget) =>
@@ -45,6 +45,6 @@ function innerGrid({ rowData: { widgets = [] }, width }: RowProps) {
   return { columnGap, rowGap: Number(marginTop), widths };
 }
 
-const innerStyle = ({ rowData }: RowProps) => rowData.rowStyleJson?.app?.innerContainer;
+const getInnerStyle = ({ rowData }: RowProps) => rowData.rowStyleJson?.app?.innerContainer;
 
 const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap' } });

@@ -12,15 +12,15 @@ import { RowFrame } from './RowFrame';
 import { useVisibleItems } from './useVisibleItems';
 import { WidgetTile } from './WidgetTile';
 
-/** Pictures side by side, in one line or several. */
+/** Horizontally scrolling images, in one or more lines. */
 export function ImageScrollerV2(props: RowProps) {
   const { rowData, rowIndex, screenName } = props;
-  const [isFar, setFar] = useState(false);
-  const columns = columnsOf(rowData);
-  const width = tileWidth(props);
-  const onVisible = useVisibleItems(rowIndex, (places) => {
-    for (const placed of places.flatMap((place) => columns[place] ?? [])) {
-      reportPromotionInView({ ...placed, rowIndex, screenName });
+  const [hasScrolled, setHasScrolled] = useState(false);
+  const columns = toColumns(rowData);
+  const width = getTileWidth(props);
+  const onVisible = useVisibleItems(rowIndex, (indexes) => {
+    for (const promotion of indexes.flatMap((index) => columns[index] ?? [])) {
+      reportPromotionInView({ ...promotion, rowIndex, screenName });
     }
   });
   return (
@@ -30,8 +30,12 @@ export function ImageScrollerV2(props: RowProps) {
         keyExtractor={(_column, index) => String(index)}
         visiblePercentThreshold={20}
         onVisibleItemsChange={onVisible}
-        onScroll={(distance) => setFar(distance > 100)}
-        contentStyle={[styles.strip, props.isInnerRow && styles.inner, stripStyle(rowData, isFar)]}
+        onScroll={(offset) => setHasScrolled(offset > 100)}
+        contentStyle={[
+          styles.content,
+          props.isInnerRow && styles.inner,
+          getContentStyle(rowData, hasScrolled),
+        ]}
         renderItem={(column) => (
           <View style={styles.column}>
             {column.map(({ widget, widgetIndex }) => (
@@ -50,38 +54,41 @@ export function ImageScrollerV2(props: RowProps) {
   );
 }
 
-/** The widgets in groups of `rowSpan`, which stand below each other. */
-function columnsOf({ widgets = [], rowSpan }: PageRow) {
+/** Groups the widgets into columns of `rowSpan`. */
+function toColumns({ widgets = [], rowSpan }: PageRow) {
   const columns: { widget: PageWidget; widgetIndex: number }[][] = [];
   widgets.forEach((widget, widgetIndex) => {
-    const place = Math.floor(widgetIndex / (rowSpan || 1));
-    (columns[place] ??= []).push({ widget, widgetIndex });
+    const index = Math.floor(widgetIndex / (rowSpan || 1));
+    (columns[index] ??= []).push({ widget, widgetIndex });
   });
   return columns;
 }
 
-/** As many tiles as the editor wished, and a part of the next one: it tells that there are more. */
-function tileWidth({ rowData, screenName, width }: RowProps) {
+/** Fits the configured number of tiles and part of the next one, which hints at scrolling. */
+function getTileWidth({ rowData, screenName, width }: RowProps) {
   if (screenName === SCREEN_NAME_CATEGORY) return width / 3;
   const count = (device.isTablet ? rowData.gridSizeTab : rowData.gridSizeMobile) || 3;
   return (0.9 * (width - 16 - 8 * count)) / count;
 }
 
-function stripStyle({ type, rowStyleJson }: PageRow, isFar: boolean): ViewStyle | undefined {
+function getContentStyle(
+  { type, rowStyleJson }: PageRow,
+  hasScrolled: boolean,
+): ViewStyle | undefined {
   const style = rowStyleJson?.app?.innerContainer;
   if (type !== 'ImageScrollerWithPadding') return style;
-  const backgroundColor = withOpacity(style?.backgroundColor, isFar ? 1 : 0.1);
+  const backgroundColor = withOpacity(style?.backgroundColor, hasScrolled ? 1 : 0.1);
   return { paddingVertical: 8, ...style, backgroundColor };
 }
 
-/** For "rgb(1,2,3)"; a colour written in any other way stays as it is. */
+/** Supports "rgb(1,2,3)" only. Other formats are returned unchanged. */
 const withOpacity = (color: ViewStyle['backgroundColor'], opacity: number) =>
   typeof color === 'string'
     ? color.replace(/^rgba?\(([^,]+,[^,]+,[^,]+)\)$/, `rgba($1,${opacity})`)
     : color;
 
 const styles = StyleSheet.create({
-  strip: { gap: 8, paddingHorizontal: 8 },
+  content: { gap: 8, paddingHorizontal: 8 },
   inner: { paddingHorizontal: 0 },
   column: { gap: 8 },
 });

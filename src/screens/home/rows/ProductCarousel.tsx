@@ -15,25 +15,25 @@ import { trailSources } from '../routing/trail';
 import { RowFrame } from './RowFrame';
 import { useVisibleItems } from './useVisibleItems';
 
-/** Products that an editor chose. */
+/** Products selected in the CMS. */
 export function ProductCarousel(props: RowProps) {
   const { rowData, rowIndex } = props;
-  const goods = useGoodsOfCountry(rowData.csProducts?.filter(({ product }) => product) ?? []);
+  const products = useLocalProducts(rowData.csProducts?.filter(({ product }) => product) ?? []);
   const reported = useRef<string[]>([]);
-  const onVisible = useVisibleItems(rowIndex, (places) => {
-    const items = places.flatMap((place) => goods[place] ?? []);
+  const onVisible = useVisibleItems(rowIndex, (indexes) => {
+    const items = indexes.flatMap((index) => products[index] ?? []);
     const impressed = reported.current;
     impressed.push(...productImpressionEvents({ items, impressed, rowData }));
   });
 
-  if (goods.length === 0) return null;
+  if (products.length === 0) return null;
   return (
     <RowFrame {...props}>
       <HorizontalList
-        items={goods}
+        items={products}
         keyExtractor={(_item, index) => String(index)}
         onVisibleItemsChange={onVisible}
-        contentStyle={[styles.strip, props.isInnerRow && styles.inner]}
+        contentStyle={[styles.content, props.isInnerRow && styles.inner]}
         renderItem={({ product }, columnIndex) =>
           product && (
             <CarouselTile
@@ -44,7 +44,7 @@ export function ProductCarousel(props: RowProps) {
               horizontal
               marginRight={0}
               fromHomeScreen
-              onOpened={() => rememberRow(props)}
+              onOpened={() => saveNavigationTrail(props)}
             />
           )
         }
@@ -53,27 +53,24 @@ export function ProductCarousel(props: RowProps) {
   );
 }
 
-/**
- * A link may lead to another country's page, which tells that country's prices: those of this shop
- * are asked for.
- */
-function useGoodsOfCountry(goods: Goods): Goods {
+/** Refetches the products of another country's page, which a link can open, to show local prices. */
+function useLocalProducts(products: CarouselProducts): CarouselProducts {
   const currency = useAppSelector(({ auth }) => auth.currency);
-  const isForeign = goods.some(
+  const isForeign = products.some(
     ({ product }) => currency && (product?.selectedPrice?.currency ?? currency) !== currency,
   );
-  const skus = goods.flatMap(({ product }) => product?.sku ?? []);
+  const skus = products.flatMap(({ product }) => product?.sku ?? []);
   const { data } = useQuery(
     () => (isForeign ? getProductsBySku(skus, skus.length) : undefined),
     skus.join(),
     { isPublic: true },
   );
-  return isForeign ? getBlockProducts(data?.blocks).map((product) => ({ product })) : goods;
+  return isForeign ? getBlockProducts(data?.blocks).map((product) => ({ product })) : products;
 }
 
-type Goods = NonNullable<RowProps['rowData']['csProducts']>;
+type CarouselProducts = NonNullable<RowProps['rowData']['csProducts']>;
 
-function rememberRow({ rowData, screenName }: RowProps) {
+function saveNavigationTrail({ rowData, screenName }: RowProps) {
   createAndStoreTrackData({
     target: 'PDP',
     source: screenName === SCREEN_NAME_HOME ? 'Home' : trailSources[screenName],
@@ -83,6 +80,6 @@ function rememberRow({ rowData, screenName }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: { gap: 8, paddingHorizontal: 8 },
+  content: { gap: 8, paddingHorizontal: 8 },
   inner: { paddingHorizontal: 0 },
 });

@@ -11,14 +11,13 @@ import { useHasEnded } from './useHasEnded';
 import { WidgetHeader } from './WidgetHeader';
 
 interface RowFrameProps extends Pick<RowProps, 'rowData' | 'screenName' | 'isInnerRow'> {
-  /** The whole row keeps away from the sides of the screen, not only its title. */
+  /** Adds side margins to the whole row, not only to its header. */
   isInset?: boolean;
-  /** Some rows inside a widget say nothing of themselves. */
   hasHeader?: boolean;
   children: ReactNode;
 }
 
-/** What all rows have in common: a title, the way to more, and an end after which they are gone. */
+/** A row's title, "View All" button and countdown. Renders nothing once the offer has ended. */
 export function RowFrame(props: RowFrameProps) {
   const { rowData, isInnerRow, isInset, hasHeader = true, children } = props;
   const hasEnded = useHasEnded(rowData);
@@ -39,14 +38,14 @@ export function RowFrame(props: RowFrameProps) {
   );
 }
 
-const all = { en: 'View All', ar: 'عرض الكل' };
+const viewAllLabels = { en: 'View All', ar: 'عرض الكل' };
 
 function TitleBar({ rowData, screenName }: RowFrameProps) {
   const language = useLanguage();
   const { title, widgetTitleStyleApp } = rowData;
   const viewAll = rowData.viewAll?.fields;
   if (!title && !viewAll?.buttonUrl) return null;
-  const wayToMore = viewAll?.buttonText || all[language];
+  const viewAllLabel = viewAll?.buttonText || viewAllLabels[language];
   return (
     <View style={styles.titleBar}>
       {title ? (
@@ -61,8 +60,8 @@ function TitleBar({ rowData, screenName }: RowFrameProps) {
       ) : null}
       {viewAll?.buttonUrl ? (
         <SmallButton
-          label={wayToMore}
-          accessibilityLabel={labelFor(wayToMore, title)}
+          label={viewAllLabel}
+          accessibilityLabel={labelFor(viewAllLabel, title)}
           onPress={() => onPressViewAllHandler(viewAll, screenName)}
           extraStyle={styles.button}
         />

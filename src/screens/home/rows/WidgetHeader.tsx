@@ -8,12 +8,12 @@ import { useTexts } from '#/core/settings';
 
 const defaults = { label: 'Offer ends in' };
 
-/** The band above a row whose offer ends, with the time that is left. */
+/** The countdown above a row. */
 export function WidgetHeader({ rowData }: { rowData: PageRow }) {
   const texts = useTexts(SCREEN_NAME_HOME, TIMER, defaults);
   const { color = 'black', backgroundColor = '#0004' } = rowData.rowStyleJson?.app?.timer ?? {};
   return (
-    <View style={styles.band}>
+    <View style={styles.container}>
       <Icon name="timer" size={22} />
       <VelmoraText variant="T16" color="#333333" style={styles.text}>
         {texts.label}
@@ -28,7 +28,7 @@ export function WidgetHeader({ rowData }: { rowData: PageRow }) {
 }
 
 const styles = StyleSheet.create({
-  band: {
+  container: {
     flexDirection: 'row',
     alignItems: 'center',
     marginBottom: 8,

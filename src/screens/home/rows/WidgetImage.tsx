@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { palette, VelmoraText } from '#/components';
 import { Image, type ImageProps } from '#/platform/image';
 
-/** A widget's picture. Where that is missing, its name stands there: it still leads somewhere. */
-export function WidgetImage({ name, ...picture }: ImageProps & { name?: string | null }) {
-  if (picture.source || !name) return <Image {...picture} />;
+/** Falls back to the widget's name if there's no image, because the widget still has a target. */
+export function WidgetImage({ name, ...image }: ImageProps & { name?: string | null }) {
+  if (image.source || !name) return <Image {...image} />;
   return (
-    <View style={[picture.style, styles.place]}>
+    <View style={[image.style, styles.placeholder]}>
       <VelmoraText variant="T12" center numberOfLines={3}>
         {name}
       </VelmoraText>
@@ -16,5 +16,5 @@ export function WidgetImage({ name, ...picture }: ImageProps & { name?: string |
 }
 
 const styles = StyleSheet.create({
-  place: { justifyContent: 'center', padding: 6, backgroundColor: palette.grey_10 },
+  placeholder: { justifyContent: 'center', padding: 6, backgroundColor: palette.grey_10 },
 });

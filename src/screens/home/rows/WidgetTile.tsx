@@ -24,12 +24,12 @@ interface WidgetTileProps {
   titleSize?: VelmoraTextProps['variant'];
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
-  /** What lies over the picture. */
+  /** Rendered over the image. */
   children?: ReactNode;
 }
 
-/** A picture with its title below. */
-export function WidgetTile({ widget, width, onPress, hasTitle = true, ...look }: WidgetTileProps) {
+/** An image with its title below. */
+export function WidgetTile({ widget, width, onPress, hasTitle = true, ...tile }: WidgetTileProps) {
   const { source, aspectRatio } = getWidgetImage(widget, width);
   if (!source && !widget.title) return null;
   return (
@@ -37,22 +37,22 @@ export function WidgetTile({ widget, width, onPress, hasTitle = true, ...look }:
       label={getWidgetLabel(widget)}
       activeOpacity={0.8}
       onPress={onPress}
-      style={[{ width }, look.style]}
+      style={[{ width }, tile.style]}
     >
       <View>
         <WidgetImage
           source={source}
           name={widget.title}
-          style={[{ width, aspectRatio }, look.imageStyle as StyleProp<ImageStyle>]}
+          style={[{ width, aspectRatio }, tile.imageStyle as StyleProp<ImageStyle>]}
         />
-        {look.children}
-        <WidgetTimer widget={widget} place="Middle" width={width} />
+        {tile.children}
+        <WidgetTimer widget={widget} defaultPosition="Middle" width={width} />
       </View>
       {hasTitle && source && widget.title ? (
         <VelmoraText
-          variant={look.titleSize ?? 'T12'}
+          variant={tile.titleSize ?? 'T12'}
           color={palette.grey_7}
-          numberOfLines={look.titleLines}
+          numberOfLines={tile.titleLines}
           style={styles.title}
         >
           {widget.title}

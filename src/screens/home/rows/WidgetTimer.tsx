@@ -3,17 +3,17 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Timer } from '#/components';
 import type { PageWidget } from '#/core/records/content';
 
-type Place = NonNullable<PageWidget['countDownTimerPosition']>;
+type Position = NonNullable<PageWidget['countDownTimerPosition']>;
 
 interface WidgetTimerProps {
   widget: PageWidget;
-  place: Place;
-  /** Of the picture. */
+  defaultPosition: Position;
+  /** Width of the image. */
   width: number;
 }
 
-/** The time that a single picture's offer still has, over the picture. */
-export function WidgetTimer({ widget, place, width }: WidgetTimerProps) {
+/** The countdown over a single image. */
+export function WidgetTimer({ widget, defaultPosition, width }: WidgetTimerProps) {
   if (!widget.countDownTimerEndDate) return null;
   const { color = 'black', backgroundColor = '#0004' } = widget.widgetStyleJson?.app?.timer ?? {};
   return (
@@ -21,24 +21,25 @@ export function WidgetTimer({ widget, place, width }: WidgetTimerProps) {
       pointerEvents="none"
       style={[
         StyleSheet.absoluteFill,
-        styles.cover,
-        places[widget.countDownTimerPosition ?? place] ?? places[place],
+        styles.overlay,
+        positionStyles[widget.countDownTimerPosition ?? defaultPosition] ??
+          positionStyles[defaultPosition],
       ]}
     >
       <Timer
         expiryTimestamp={widget.countDownTimerEndDate}
         labelColor={color}
         bgColor={backgroundColor}
-        maxUnits={Math.floor(width / UNIT)}
+        maxUnits={Math.floor(width / UNIT_WIDTH)}
       />
     </View>
   );
 }
 
-/** As much room as hours take with their colon. */
-const UNIT = 38;
+/** Width of the hours including the colon. */
+const UNIT_WIDTH = 38;
 
-const places: Record<Place, ViewStyle> = {
+const positionStyles: Record<Position, ViewStyle> = {
   Middle: { justifyContent: 'center', alignItems: 'center' },
   'Top Left': { justifyContent: 'flex-start', alignItems: 'flex-start' },
   'Top Right': { justifyContent: 'flex-start', alignItems: 'flex-end' },
@@ -46,4 +47,4 @@ const places: Record<Place, ViewStyle> = {
   'Bottom Right': { justifyContent: 'flex-end', alignItems: 'flex-end' },
 };
 
-const styles = StyleSheet.create({ cover: { paddingVertical: 8, paddingHorizontal: 6 } });
+const styles = StyleSheet.create({ overlay: { paddingVertical: 8, paddingHorizontal: 6 } });

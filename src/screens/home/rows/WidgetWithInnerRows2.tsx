@@ -8,25 +8,25 @@ import { GridImage } from './GridImage';
 import { RowFrame } from './RowFrame';
 import { GAP, getInnerWidth, getColumnWidth, getColumnsPerRow } from './widths';
 
-/** Widgets in lines, each as wide as the editor wished. A widget holds rows of its own or a picture. */
+/** A grid of twelve columns, in which each widget is an image or a group of nested rows. */
 export function WidgetWithInnerRows2(props: RowProps) {
   const { rowData, renderRow } = props;
   const gap = Number(rowData.widgetContainerStyleApp?.columnGap ?? GAP);
-  const line = getInnerWidth(rowData, props.width);
+  const rowWidth = getInnerWidth(rowData, props.width);
   return (
     <RowFrame {...props} isInset>
-      <View style={[styles.lines, { columnGap: gap }]}>
+      <View style={[styles.grid, { columnGap: gap }]}>
         {rowData.widgets?.map((widget, widgetIndex) => {
-          const width = getColumnWidth(line, getColumnsPerRow(widget, 12), gap);
+          const width = getColumnWidth(rowWidth, getColumnsPerRow(widget, 12), gap);
           if (!widget.innerRows?.length) {
-            const place = { ...props, widget, widgetIndex, width };
-            return <GridImage key={widgetIndex} {...place} />;
+            const imageProps = { ...props, widget, widgetIndex, width };
+            return <GridImage key={widgetIndex} {...imageProps} />;
           }
           return (
             <View key={widgetIndex} style={[styles.widget, { width }]}>
               {widget.innerRows.map(({ fields = {} }, index) => (
                 <Fragment key={index}>
-                  {renderRow?.({ ...props, rowData: unwrapped(fields), width, isInnerRow: true })}
+                  {renderRow?.({ ...props, rowData: toPageRow(fields), width, isInnerRow: true })}
                 </Fragment>
               ))}
             </View>
@@ -37,12 +37,12 @@ export function WidgetWithInnerRows2(props: RowProps) {
   );
 }
 
-const unwrapped = ({ widgets, ...row }: InnerRow): PageRow => ({
+const toPageRow = ({ widgets, ...row }: InnerRow): PageRow => ({
   ...row,
   widgets: widgets?.flatMap(({ fields }) => fields ?? []),
 });
 
 const styles = StyleSheet.create({
-  lines: { flexDirection: 'row', flexWrap: 'wrap', rowGap: GAP },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: GAP },
   widget: { gap: GAP },
 });

@@ -21,20 +21,32 @@ const show = (rowData: PageRow) =>
     <>{renderRow({ rowData, rowIndex: 0, screenName: 'Home Screen', width: 390 })}</>,
   );
 
-const pictures = (sizes: (number | undefined)[]): PageWidget[] =>
-  sizes.map((columnSizeMobile, index) => ({ title: `Picture ${index}`, columnSizeMobile }));
+const createWidgets = (sizes: (number | undefined)[]): PageWidget[] =>
+  sizes.map((columnSizeMobile, index) => ({ title: `Image ${index}`, columnSizeMobile }));
 
-const widths = () =>
+const getWidths = () =>
   screen
-    .getAllByRole('button', { name: /^Picture/ })
+    .getAllByRole('button', { name: /^Image/ })
     .map(({ props }) => StyleSheet.flatten(props.style).width);
 
 test.each<[string, PageRow, number[]]>([
-  ['three tiles and a part of the next', { type: 'ImageScroller' }, [105, 105]],
-  ['two tiles', { type: 'ImageScroller', gridSizeMobile: 2 }, [161.1, 161.1]],
-  ['two pictures on a line', { type: 'ImageGrid', gridSizeMobile: 2 }, [183, 183]],
   [
-    'a grid away from the sides',
+    'a scroller fits three tiles and part of the next by default',
+    { type: 'ImageScroller' },
+    [105, 105],
+  ],
+  [
+    'a scroller fits the configured number of tiles',
+    { type: 'ImageScroller', gridSizeMobile: 2 },
+    [161.1, 161.1],
+  ],
+  [
+    'a grid divides its width by the number of columns',
+    { type: 'ImageGrid', gridSizeMobile: 2 },
+    [183, 183],
+  ],
+  [
+    'a grid respects its side margins and gap',
     {
       type: 'ImageGrid',
       gridSizeMobile: 3,
@@ -44,42 +56,42 @@ test.each<[string, PageRow, number[]]>([
     [116.66, 116.66],
   ],
 ])('%s', (_case, row, expected) => {
-  show({ ...row, widgets: pictures([undefined, undefined]) });
-  expect(widths()).toEqual(expected);
+  show({ ...row, widgets: createWidgets([undefined, undefined]) });
+  expect(getWidths()).toEqual(expected);
 });
 
-test('widgets fill their lines by twelfths, and so do the pictures inside them', () => {
-  const [half, ...others] = pictures([6, 6, 4, 4, 4, undefined]);
-  const grid = { type: 'ImageGrid', widgets: pictures([6, 12]).map((fields) => ({ fields })) };
+test('column sizes are in twelfths, for widgets and for the images nested in them', () => {
+  const [half, ...others] = createWidgets([6, 6, 4, 4, 4, undefined]);
+  const grid = { type: 'ImageGrid', widgets: createWidgets([6, 12]).map((fields) => ({ fields })) };
   show({
     type: 'WidgetWithInnerRows',
     widgets: [{ ...half, innerRows: [{ fields: grid }] }, ...others],
   });
-  expect(widths()).toEqual([87.5, 183, 183, 119.33, 119.33, 119.33, 374]);
+  expect(getWidths()).toEqual([87.5, 183, 183, 119.33, 119.33, 119.33, 374]);
 });
 
-test('a picture that is missing leaves its name, and nothing where it has none', () => {
+test('a tile without an image shows its title, and one without either isn’t rendered', () => {
   show({ type: 'ImageScroller', widgets: [{ title: 'Beds' }, {}, { title: 'Sofas' }] });
   expect(screen.getAllByRole('button')).toHaveLength(2);
   screen.getByText('Beds');
 });
 
-const rowEnding = (countDownTimerEndDate?: string): PageRow => ({
+const createRow = (countDownTimerEndDate?: string): PageRow => ({
   type: 'ImageScroller',
   title: 'Offers',
   countDownTimerEndDate,
-  widgets: pictures([1]),
+  widgets: createWidgets([1]),
 });
 
-test('a row leaves the page when its offer ends, however long the app was away', () => {
+test('a row disappears when its offer ends, also while the app is in the background', () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00Z') });
-  const { rerender } = show(rowEnding('2026-03-01T10:00:05Z'));
+  const { rerender } = show(createRow('2026-03-01T10:00:05Z'));
   screen.getByText('Offer ends in');
   screen.getByText('5s');
   act(() => void jest.advanceTimersByTime(6000));
   expect(screen.queryByText('Offers')).toBeNull();
 
-  const rowData = rowEnding('2026-03-01T20:00:00Z');
+  const rowData = createRow('2026-03-01T20:00:00Z');
   rerender(<>{renderRow({ rowData, rowIndex: 0, screenName: 'Home Screen', width: 390 })}</>);
   screen.getByText('Offers');
   jest.setSystemTime(new Date('2026-03-02T08:00:00Z'));
@@ -88,15 +100,15 @@ test('a row leaves the page when its offer ends, however long the app was away',
   jest.useRealTimers();
 });
 
-test.each([undefined, 'next week'])('a row whose end is "%s" stays', (end) => {
-  show(rowEnding(end));
+test.each([undefined, 'next week'])('a row stays if its end date is "%s"', (end) => {
+  show(createRow(end));
   screen.getByText('Offers');
   expect(Boolean(screen.queryByText('Offer ends in'))).toBe(Boolean(end));
 });
 
-test('the title bar shows what the editor gave', () => {
+test('the title and the "View All" button are both optional', () => {
   const viewAll = { fields: { buttonUrl: '/sofas', title: 'All sofas' } };
-  const row = { type: 'ImageScroller', widgets: pictures([1]) };
+  const row = { type: 'ImageScroller', widgets: createWidgets([1]) };
   show(row);
   expect(screen.queryByRole('header')).toBeNull();
   screen.unmount();

@@ -3,25 +3,25 @@ import { useSyncExternalStore } from 'react';
 import type { PageRow } from '#/core/records/content';
 import { appState } from '#/platform/appState';
 
-/** Whether the row's offer is over: it then leaves the page, together with its old prices. */
+/** True once the row's offer has ended. */
 export function useHasEnded({ countDownTimerEndDate = '' }: PageRow): boolean {
   const end = Date.parse(countDownTimerEndDate);
   return useSyncExternalStore(
-    (tell) => atEnd(end, tell),
+    (onChange) => subscribeToEnd(end, onChange),
     () => Date.now() > end,
   );
 }
 
-/** Timers may stand still while the app is away, so the clock is read again when it is back. */
-function atEnd(end: number, tell: () => void) {
-  const left = end - Date.now();
-  if (!(left >= 0)) return () => {};
-  const timer = setTimeout(tell, Math.min(left + 1, LONGEST_TIMER));
-  const unwatch = appState.watch(tell);
+/** Timers can pause in the background, so this also checks the time when the app resumes. */
+function subscribeToEnd(end: number, onChange: () => void) {
+  const remaining = end - Date.now();
+  if (!(remaining >= 0)) return () => {};
+  const timer = setTimeout(onChange, Math.min(remaining + 1, MAX_TIMEOUT));
+  const unsubscribe = appState.watch(onChange);
   return () => {
     clearTimeout(timer);
-    unwatch();
+    unsubscribe();
   };
 }
 
-const LONGEST_TIMER = 2 ** 31 - 1;
+const MAX_TIMEOUT = 2 ** 31 - 1;

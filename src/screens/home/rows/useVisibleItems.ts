@@ -4,37 +4,37 @@ import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { store } from '#/core/store';
 
 /**
- * Tells which places of a row are in view, each time that others have come into view in the row or
- * on the page. Gives what the row calls with the places that it shows.
+ * Calls `onView` with the visible items of a row when the row or the page has scrolled. Returns the
+ * handler for the row's own visibility changes.
  *
- * It draws nothing anew: that would cost every row a drawing while the page scrolls.
+ * Subscribes to the store without a selector, because that would re-render all rows during scrolling.
  */
 export function useVisibleItems(
   rowIndex: number,
-  onView: (places: number[]) => void,
-  /** For rows that show some from the first. */
-  shownAtStart: number[] = [],
+  onView: (indexes: number[]) => void,
+  /** For rows that don't report the items visible on mount. */
+  initialIndexes: number[] = [],
 ) {
-  const shown = useRef(shownAtStart);
+  const visibleIndexes = useRef(initialIndexes);
 
-  // Pages under this one hear of the same rows.
+  // Pages below this one in the stack share the visible rows in the store.
   const navigation = use(NavigationContext);
-  const isInView = () => rowsInView().includes(rowIndex) && navigation?.isFocused() !== false;
+  const isInView = () => getVisibleRows().includes(rowIndex) && navigation?.isFocused() !== false;
 
-  const tell = useEffectEvent(() => isInView() && onView(shown.current));
+  const report = useEffectEvent(() => isInView() && onView(visibleIndexes.current));
   useEffect(() => {
-    let known = rowsInView();
+    let previousRows = getVisibleRows();
     return store.subscribe(() => {
-      const rows = rowsInView();
-      if (rows !== known) tell();
-      known = rows;
+      const rows = getVisibleRows();
+      if (rows !== previousRows) report();
+      previousRows = rows;
     });
   }, []);
 
-  return (places: number[]) => {
-    shown.current = places;
-    if (isInView()) onView(places);
+  return (indexes: number[]) => {
+    visibleIndexes.current = indexes;
+    if (isInView()) onView(indexes);
   };
 }
 
-const rowsInView = () => store.getState().analytic.currentViewableRowsIndexes;
+const getVisibleRows = () => store.getState().analytic.currentViewableRowsIndexes;

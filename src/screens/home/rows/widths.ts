@@ -1,21 +1,23 @@
 import type { PageRow, PageWidget } from '#/core/records/content';
 import { device } from '#/platform/device';
 
-/** Between the pictures of a row, and at its sides. */
+/** Space between the items of a row, and at its sides. */
 export const GAP = 8;
 
-/** How wide a part is if `count` like it fill a line: 3 for a third, 1.5 for two thirds. */
-export const getColumnWidth = (line: number, count: number, gap = GAP) =>
-  // A hair too much would move the last part to the next line.
-  Math.floor(((line - (count - 1) * gap) / count) * 100) / 100;
+/** Width of one of `count` columns: 3 for a third of the row, 1.5 for two thirds. */
+export const getColumnWidth = (rowWidth: number, count: number, gap = GAP) =>
+  // Rounded down, as a fraction too much would wrap the last column.
+  Math.floor(((rowWidth - (count - 1) * gap) / count) * 100) / 100;
 
-/** How many widgets of this one's size fill a line. Editors tell the size in twelfths. */
-export const getColumnsPerRow = ({ columnSizeMobile, columnSizeTab }: PageWidget, usual: number) =>
-  12 / ((device.isTablet ? columnSizeTab : columnSizeMobile) || usual);
+/** The CMS gives column sizes in twelfths. */
+export const getColumnsPerRow = (
+  { columnSizeMobile, columnSizeTab }: PageWidget,
+  defaultSize: number,
+) => 12 / ((device.isTablet ? columnSizeTab : columnSizeMobile) || defaultSize);
 
-/** The room between the sides of a row. */
+/** Row width without its side margins. */
 export const getInnerWidth = (
   { widgetContainerStyleApp: style }: PageRow,
   width: number,
-  usualMargin = GAP,
-) => width - 2 * Number(style?.marginHorizontal ?? usualMargin);
+  defaultMargin = GAP,
+) => width - 2 * Number(style?.marginHorizontal ?? defaultMargin);

@@ -14,38 +14,38 @@ const defaults = {
   updateStripDescription: 'We improves speed and performance',
   updateStripButton: 'UPDATE APP',
 };
-const switches = { showAppUpdateStrip: false, minimalVersion: '2.0.0' };
+const defaultConfig = { showAppUpdateStrip: false, minimalVersion: '2.0.0' };
 
-/** Reminds of a new version for as long as the old one is there. */
+/** Prompts for an update while the installed version is older than `minimalVersion`. */
 export function AppUpdateStrip() {
   const texts = useTexts(SCREEN_NAME_HOME, APP_UPDATE_STRIP, defaults);
   const { showAppUpdateStrip, minimalVersion } = useConfig(
     SCREEN_NAME_HOME,
     APP_UPDATE_STRIP,
-    switches,
+    defaultConfig,
   );
-  // Here an empty text counts as a missing one.
-  const textOf = (key: keyof typeof defaults) => texts[key] || defaults[key];
+  // The delivered text may be empty.
+  const getText = (key: keyof typeof defaults) => texts[key] || defaults[key];
 
   if (!showAppUpdateStrip || !isNewerVersion(minimalVersion, device.appVersion)) return null;
   return (
     <View style={styles.strip}>
       <View style={styles.texts}>
         <VelmoraText variant="xxsmall" mediumText center color={palette.white}>
-          {textOf('updateStripHeader')}
+          {getText('updateStripHeader')}
         </VelmoraText>
         <VelmoraText variant="xxs13" center color={palette.white}>
-          {textOf('updateStripDescription')}
+          {getText('updateStripDescription')}
         </VelmoraText>
       </View>
       <Touchable
-        label={textOf('updateStripButton')}
+        label={getText('updateStripButton')}
         activeOpacity={0.7}
         onPress={openAppStorePage}
         style={styles.button}
       >
         <VelmoraText variant="xxs13" bold center>
-          {textOf('updateStripButton')}
+          {getText('updateStripButton')}
         </VelmoraText>
       </Touchable>
     </View>

@@ -11,12 +11,12 @@ import {
 } from '#/screens/address/location/deliveryLocation';
 
 const defaults = { deliverTo: 'Deliver to', selectLocation: 'Select Location to deliver' };
-const switches = { hideLoactionSelectionStrip: false };
+const defaultConfig = { hideLoactionSelectionStrip: false };
 
-/** Where the shopper's things would be delivered. Only the UAE delivers by area. */
+/** The delivery location. Only the UAE delivers by area. */
 export function ChooseLocationStrip() {
   const texts = useTexts(SCREEN_NAME_HOME, PAGE, defaults);
-  const { hideLoactionSelectionStrip } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const { hideLoactionSelectionStrip } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   const country = useAppSelector(({ auth }) => auth.country);
   const location = useDeliveryLocation();
   if (country !== 'ae' || hideLoactionSelectionStrip) return null;
@@ -32,7 +32,7 @@ export function ChooseLocationStrip() {
       <Icon name="chevronDown" size={13} />
       {address ? (
         <>
-          <VelmoraText variant="T13" bold numberOfLines={1} style={styles.words}>
+          <VelmoraText variant="T13" bold numberOfLines={1} style={styles.label}>
             {texts.deliverTo}
           </VelmoraText>
           <VelmoraText variant="T13" numberOfLines={1} style={styles.address}>
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 12,
   },
-  words: { flexShrink: 0 },
+  label: { flexShrink: 0 },
   address: { flexShrink: 1 },
 });

@@ -6,11 +6,11 @@ import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useConfig } from '#/core/settings';
 
-const switches = { showEnvStrip: true, envLabel: 'DEVELOPMENT' };
+const defaultConfig = { showEnvStrip: true, envLabel: 'DEVELOPMENT' };
 
-/** Tells test builds from the one that shoppers have. */
+/** Marks staging and debug builds. */
 export function EnvironmentLabel() {
-  const { showEnvStrip, envLabel } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const { showEnvStrip, envLabel } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   if (!showEnvStrip || !['staging', 'debug'].includes(env.env)) return null;
   return (
     <VelmoraText variant="T10" bold center color={palette.white} style={styles.label}>

@@ -16,19 +16,19 @@ const defaults = {
   desc2: 'It’s time to update your app!',
   buttonLabel: 'UPDATE NOW',
 };
-const switches = {
+const defaultConfig = {
   forceUpdateContainerSwitch: true,
   minimalVersionV2: '3.1.4',
   extraStyle: {} as ViewStyle,
 };
 
-/** Reminds of a new version in a row of the page, where an editor has placed it. */
+/** An update prompt that the CMS places among the rows of a page. */
 export function ForceUpdateContainer({ rowData }: Pick<RowProps, 'rowData'>) {
   const texts = useTexts(SCREEN_NAME_HOME, APP_UPDATE_STRIP, defaults);
   const { forceUpdateContainerSwitch, minimalVersionV2, extraStyle } = useConfig(
     SCREEN_NAME_HOME,
     APP_UPDATE_STRIP,
-    switches,
+    defaultConfig,
   );
   if (!forceUpdateContainerSwitch || !isNewerVersion(minimalVersionV2, device.appVersion)) {
     return null;

@@ -7,11 +7,11 @@ import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 
-/** The bar above the home page and the categories. */
+/** The header of the home page and the categories. */
 export function LogoCallBackSearchHeader({ showWishListLogo = false }) {
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   return (
-    <View style={styles.box}>
+    <View style={styles.container}>
       <View style={styles.bar}>
         <Logo />
         <View style={styles.buttons}>
@@ -19,22 +19,22 @@ export function LogoCallBackSearchHeader({ showWishListLogo = false }) {
           <IconButton
             icon="callBack"
             size={23}
-            label={words.requestCallBack}
-            onPress={askForCall}
+            label={strings.requestCallBack}
+            onPress={requestCallback}
           />
-          <IconButton icon="search" size={23} label={words.search} onPress={search} />
+          <IconButton icon="search" size={23} label={strings.search} onPress={openSearch} />
         </View>
       </View>
     </View>
   );
 }
 
-function askForCall() {
+function requestCallback() {
   openSheet('callBack');
   reportClick('request_to_callback', {}, eventTokens.callBackClick);
 }
 
-function search() {
+function openSearch() {
   navigate('SearchProduct');
   reportClick('search_icon');
 }
@@ -56,7 +56,7 @@ function WishlistButton() {
 }
 
 const styles = StyleSheet.create({
-  box: {
+  container: {
     borderBottomWidth: 1,
     borderBottomColor: '#ebebeb',
     backgroundColor: palette.white,

@@ -12,28 +12,28 @@ import { useAppSelector } from '#/core/store';
 import { wait } from '#/core/wait';
 import { usePresence } from '#/platform/motion';
 
-const switches = { enableSignInStrip: false };
+const defaultConfig = { enableSignInStrip: false };
 
-/** Invites guests to sign in. Whoever closes it sees it again after signing out at the earliest. */
+/** Prompts guests to sign in. Once dismissed, it stays hidden until the next sign-out. */
 export function SignInStrip() {
   const isGuest = useAppSelector(({ auth }) => auth.isGuest);
-  const { enableSignInStrip } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
-  return isGuest && enableSignInStrip ? <Invitation /> : null;
+  const { enableSignInStrip } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
+  return isGuest && enableSignInStrip ? <SignInPrompt /> : null;
 }
 
 const defaults = { updateDesc: 'Sign in to see personalized deals.', signIn: 'Sign In' };
 
-function Invitation() {
+function SignInPrompt() {
   const texts = useTexts(SCREEN_NAME_HOME, COMPONENT_SIGN_IN_STRIP, defaults);
-  const words = useCommonStrings();
-  const [isWanted, setWanted] = useState(false);
+  const strings = useCommonStrings();
+  const [isVisible, setVisible] = useState(false);
   useEffect(() => {
-    void splashFinished.then(() => wait(1800)).then(() => setWanted(true));
+    void splashFinished.then(() => wait(1800)).then(() => setVisible(true));
   }, []);
 
-  const { present, progress } = usePresence(isWanted, 800);
+  const { present, progress } = usePresence(isVisible, 800);
   if (!present) return null;
-  // It comes up a little too far and settles.
+  // Overshoots slightly, then settles.
   const translateY = progress.interpolate({ inputRange: [0, 0.8, 1], outputRange: [100, -6, 0] });
   return (
     <Animated.View style={[styles.strip, { opacity: progress, transform: [{ translateY }] }]}>
@@ -54,8 +54,8 @@ function Invitation() {
         icon="close"
         size={15}
         color={palette.white}
-        label={words.close}
-        onPress={() => setWanted(false)}
+        label={strings.close}
+        onPress={() => setVisible(false)}
       />
     </Animated.View>
   );

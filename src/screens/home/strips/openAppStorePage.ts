@@ -7,16 +7,15 @@ import { readConfig } from '#/core/settings';
 import { device } from '#/platform/device';
 import { links } from '#/platform/links';
 
-const switches = { iOSStoreLink: '', androidStoreLink: '' };
+const defaultConfig = { iOSStoreLink: '', androidStoreLink: '' };
 
-/** Opens the app's page in the store of the phone, where the new version is. */
 export async function openAppStorePage() {
   reportClick('click_update_from_homescreen', { version: device.appVersion });
   const { iOSStoreLink, androidStoreLink } = readConfig(
     SCREEN_NAME_HOME,
     APP_UPDATE_STRIP,
-    switches,
+    defaultConfig,
   );
-  const address = localizeUrl(device.os === 'ios' ? iOSStoreLink : androidStoreLink);
-  if (address && !(await links.open(address))) logError(new Error(`Cannot open ${address}`));
+  const url = localizeUrl(device.os === 'ios' ? iOSStoreLink : androidStoreLink);
+  if (url && !(await links.open(url))) logError(new Error(`Cannot open ${url}`));
 }

@@ -18,7 +18,7 @@ import { useOpenLinkedPost } from './useOpenLinkedPost';
 
 const defaults = { ideasLabel: 'Ideas' };
 
-/** Pictures and films of furnished rooms, three to a row; each opens in the reels. */
+/** A grid of photo and video posts, which open in the reels. */
 export function IdeasScreen() {
   const { ideasLabel } = useTexts(SCREEN_NAME_IDEAS, MAIN, defaults);
   const isTab = useNavigation().getState()?.type === 'tab';
@@ -30,7 +30,7 @@ export function IdeasScreen() {
           showBackButton={!isTab}
           bg={palette.white}
           extraStyle={styles.header}
-          extraWrapperStyle={!isTab && styles.besideBack}
+          extraWrapperStyle={!isTab && styles.withBackButton}
         >
           <ScreenTitle variant="T20" mediumText center>
             {ideasLabel}
@@ -51,7 +51,7 @@ function Ideas() {
   }
   return (
     <List
-      items={rowsOf(posts)}
+      items={toRows(posts)}
       keyExtractor={([first]) => first?._id ?? ''}
       renderItem={(row, index) => (
         <View style={styles.row}>
@@ -73,21 +73,21 @@ function Ideas() {
   );
 }
 
-/** Several grids may be open: the reels go through the posts of the one that led there. */
+/** Stores the posts of this grid for the reels, as several grids can be open. */
 function openReels(posts: IdeaPost[], currentIndex: number) {
   store.dispatch(setIdeas({ posts, status: 'initial' }));
   navigate('REELS_SCREEN', { currentIndex });
 }
 
-const rowsOf = (posts: IdeaPost[]) =>
+const toRows = (posts: IdeaPost[]) =>
   Array.from({ length: Math.ceil(posts.length / COLUMNS) }, (_, row) =>
     posts.slice(row * COLUMNS, (row + 1) * COLUMNS),
   );
 
 const styles = StyleSheet.create({
   header: { paddingVertical: 22, borderBottomWidth: 0.5, borderColor: palette.grey_12 },
-  // As far from the end as the button takes it from the start.
-  besideBack: { marginEnd: 41 },
+  // Keeps the title centred next to the back button.
+  withBackButton: { marginEnd: 41 },
   failure: { flex: 1 },
   grid: { paddingHorizontal: 13, paddingVertical: 10 },
   row: { flexDirection: 'row', gap: GAP, paddingBottom: GAP },

@@ -4,13 +4,12 @@ import { Skeleton } from '#/components';
 
 import { COLUMNS, GAP, HEIGHT, useItemWidth } from './ThumbNails';
 
-/** Holds the place of the first posts. */
 export function IdeasShimmer() {
   const width = useItemWidth();
   return (
     <View style={styles.grid}>
-      {Array.from({ length: 8 * COLUMNS }, (_, place) => (
-        <Skeleton key={place} width={width} height={HEIGHT} />
+      {Array.from({ length: 8 * COLUMNS }, (_, index) => (
+        <Skeleton key={index} width={width} height={HEIGHT} />
       ))}
     </View>
   );

@@ -21,16 +21,16 @@ interface ThumbNailsProps {
 }
 
 export function ThumbNails({ item, onPress }: ThumbNailsProps) {
-  const inLanguage = useLocalizedText();
+  const localize = useLocalizedText();
   const [isLoading, setLoading] = useState(true);
   const size = { width: useItemWidth(), height: HEIGHT };
   return (
-    <Touchable label={inLanguage(item.label)} onPress={onPress}>
+    <Touchable label={localize(item.label)} onPress={onPress}>
       <Image
         source={getCoverUrl(item)}
         fit="cover"
         onLoadEnd={() => setLoading(false)}
-        style={[styles.picture, size]}
+        style={[styles.image, size]}
       />
       {isLoading && (
         <View style={StyleSheet.absoluteFill}>
@@ -41,4 +41,4 @@ export function ThumbNails({ item, onPress }: ThumbNailsProps) {
   );
 }
 
-const styles = StyleSheet.create({ picture: { borderRadius: 4 } });
+const styles = StyleSheet.create({ image: { borderRadius: 4 } });

@@ -3,7 +3,6 @@ import { getAllIdeas } from '#/services/catalogue';
 
 const PAGE_SIZE = 20;
 
-/** The posts, page by page. */
 export function useIdeaPages() {
   const { pages, ...list } = useInfiniteQuery((page) => getAllIdeas({ limit: PAGE_SIZE, page }), {
     isPublic: true,

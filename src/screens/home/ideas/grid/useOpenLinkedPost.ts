@@ -5,7 +5,7 @@ import { errorToast } from '#/core/report';
 import { navigate, useParams } from '#/core/routes';
 import { getIdeaForId } from '#/services/catalogue';
 
-/** Opens the post of a link above the grid. Each link counts, also while the grid is open. */
+/** Opens a deep-linked post in the reels, even if the grid is already open. */
 export function useOpenLinkedPost() {
   const params = useParams<'Ideas Screen'>();
   const navigation = useNavigation();
@@ -14,9 +14,9 @@ export function useOpenLinkedPost() {
     if (!params.id) return;
     let isLatest = true;
     void getIdeaForId({ id: params.id }).then(({ data }) => {
-      // The shopper may have gone on in the meantime.
+      // The customer may have left the grid while the post was loading.
       if (!isLatest || !navigation.isFocused()) return;
-      // It opens once, and not again when the grid is drawn anew.
+      // Prevents the post from opening again when the grid remounts.
       navigation.setParams({ id: undefined });
       if (data?.list?.length) {
         navigate('REELS_SCREEN', { currentIndex: 0, fromDeepLink: true, post: data.list });

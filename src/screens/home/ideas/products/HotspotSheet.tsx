@@ -9,13 +9,13 @@ interface HotspotSheetProps {
   onClose: () => void;
 }
 
-/** More products of the kind that a picture shows. */
+/** Products similar to the one in the photo. */
 export function HotspotSheet({ list: { title, ...list }, onClose }: HotspotSheetProps) {
-  const inLanguage = useLocalizedText();
+  const localize = useLocalizedText();
   return (
     <VelmoraBottomSheet
       type="simple"
-      header={inLanguage(title)}
+      header={localize(title)}
       closeOnPressBack
       visible
       onCloseHandler={onClose}

@@ -9,7 +9,7 @@ import { VelmoraProductCard } from './VelmoraProductCard';
 
 interface ProductSheetProps {
   title: string;
-  /** All that belong to the post, also those that the sheet does not show. */
+  /** All products of the post, including those that aren't in `products`. */
   skus: string[];
   products: ProductListItem[];
   isOpen: boolean;
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginBottom: 10,
   },
-  // They scroll from edge to edge.
+  // Lets the products scroll from edge to edge.
   products: { marginHorizontal: -10, marginBottom: 10 },
   content: { paddingHorizontal: 10 },
 });

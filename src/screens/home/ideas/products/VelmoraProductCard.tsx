@@ -23,11 +23,9 @@ import { requiresOptions } from '#/screens/catalogue/productTypes';
 
 interface VelmoraProductCardProps {
   productData: ProductListItem;
-  /** Called when the shopper goes on to the cart. */
   onGoToCart: () => void;
 }
 
-/** A product of a reel: its picture and price, and whether it is in the cart. */
 export function VelmoraProductCard(props: VelmoraProductCardProps) {
   const { sku, fields, images } = props.productData;
   const price = getPrice(props.productData);
@@ -38,19 +36,19 @@ export function VelmoraProductCard(props: VelmoraProductCardProps) {
         source={getImageUrl(findFirstImage(images), 400)}
         priority="high"
         label={fields?.name ?? ''}
-        style={styles.picture}
+        style={styles.image}
       />
       <View style={styles.bar}>
         <VelmoraText variant="T16" mediumText color={palette.red_2}>
           {formatRoundedMoney(price.currency, price.now)}
         </VelmoraText>
-        {isInCart ? <Tick /> : <AddButton {...props} />}
+        {isInCart ? <InCartBadge /> : <AddButton {...props} />}
       </View>
     </View>
   );
 }
 
-const Tick = () => (
+const InCartBadge = () => (
   <View style={styles.badge}>
     <VelmoraText variant="T15" color={palette.white}>
       √
@@ -72,13 +70,13 @@ function AddButton({ productData, onGoToCart }: VelmoraProductCardProps) {
       },
     ),
   );
-  const press = () => (requiresOptions(productData) ? openProductPage(productData) : add());
+  const handlePress = () => (requiresOptions(productData) ? openProductPage(productData) : add());
   return (
     <Touchable
       label={labelFor(addToCart, fields?.name)}
       accessibilityState={{ busy: isAdding }}
-      onPress={press}
-      style={styles.reach}
+      onPress={handlePress}
+      style={styles.touchTarget}
     >
       <View style={styles.badge}>
         {isAdding ? (
@@ -93,7 +91,7 @@ function AddButton({ productData, onGoToCart }: VelmoraProductCardProps) {
 
 const styles = StyleSheet.create({
   card: { marginEnd: 10, borderRadius: 14, overflow: 'hidden' },
-  picture: { width: 140, height: 140 },
+  image: { width: 140, height: 140 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -101,8 +99,8 @@ const styles = StyleSheet.create({
     padding: 6.82,
     backgroundColor: palette.white,
   },
-  // It answers a finger on 44 points.
-  reach: { padding: 7, margin: -7 },
+  // Extends the touch target to 44 points.
+  touchTarget: { padding: 7, margin: -7 },
   badge: {
     minWidth: 30,
     minHeight: 30,

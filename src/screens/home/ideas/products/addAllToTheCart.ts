@@ -13,13 +13,13 @@ const defaults = {
   errorMessage: 'Something went wrong',
 };
 
-/** Adds the products of a post. Some have no name here, so the shopper hears how many were taken. */
+/** Adds a post's products. The message has a count, because not all product names are loaded. */
 export async function addAllToTheCart(skus: string[]) {
   const texts = readTexts(SCREEN_NAME_IDEAS, REEL, defaults);
   const { cartData } = store.getState().cart;
-  // What is there already stays as the shopper wanted it.
-  const wishes = skus.map((sku) => ({ sku, qty: getQuantityInCart(cartData, sku) || 1 }));
-  const { failed } = await addAllToCart(wishes, {
+  // Items that are already in the cart keep their quantity.
+  const items = skus.map((sku) => ({ sku, qty: getQuantityInCart(cartData, sku) || 1 }));
+  const { failed } = await addAllToCart(items, {
     skipRequiredOptions: true,
     getErrorMessage: ({ added }) =>
       added.length > 0

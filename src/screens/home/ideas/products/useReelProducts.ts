@@ -6,7 +6,7 @@ import { getProductsBySku } from '#/services/listing';
 
 import { getPostSkus } from '../posts';
 
-/** The products that a post shows, as far as the shop has them. */
+/** A post's products that are still available. */
 export function useReelProducts(item: IdeaPost): ProductListItem[] {
   const skus = getPostSkus(item);
   const ask = () => (skus.length > 0 ? getProductsBySku(skus) : undefined);

@@ -9,17 +9,17 @@ import { Gradient } from '#/platform/gradient';
 
 import { useLocalizedText } from '../posts';
 
-/** What a post is about, on a ground that keeps it readable. */
+/** A post's title and description, on a gradient for contrast. */
 export function Caption({ item: { icon, label, description } }: { item: IdeaPost }) {
-  const inLanguage = useLocalizedText();
-  useScreenName(inLanguage(label));
+  const localize = useLocalizedText();
+  useScreenName(localize(label));
   const { bottom } = useSafeAreaInsets();
-  const lines = [label, description].map(inLanguage).filter(Boolean);
+  const lines = [label, description].map(localize).filter(Boolean);
   return (
     <Gradient
       colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)']}
       pointerEvents="none"
-      style={[styles.ground, { paddingBottom: bottom + 30 }]}
+      style={[styles.container, { paddingBottom: bottom + 30 }]}
     >
       {icon && (
         <VelmoraImage
@@ -41,7 +41,7 @@ export function Caption({ item: { icon, label, description } }: { item: IdeaPost
 }
 
 const styles = StyleSheet.create({
-  ground: {
+  container: {
     position: 'absolute',
     start: 0,
     end: 0,

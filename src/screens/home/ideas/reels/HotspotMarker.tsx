@@ -11,7 +11,7 @@ interface HotspotMarkerProps {
   onPress: () => void;
 }
 
-/** Its dot stands where the tag says; the name goes to the side that has room for it. */
+/** A dot at the tag's position, with the label on the side that has room for it. */
 export function HotspotMarker({ tag: { x, y, title }, onPress }: HotspotMarkerProps) {
   const name = useLocalizedText()(title);
   if (typeof x !== 'number' || typeof y !== 'number') return null;
@@ -21,7 +21,7 @@ export function HotspotMarker({ tag: { x, y, title }, onPress }: HotspotMarkerPr
     <Touchable
       label={name}
       onPress={onPress}
-      style={[styles.point, isFarRight && styles.turned, { top: `${y}%`, ...side }]}
+      style={[styles.marker, isFarRight && styles.reversed, { top: `${y}%`, ...side }]}
     >
       <ProductPointer />
       <ProductLabel name={name} />
@@ -38,15 +38,15 @@ const ProductPointer = () => (
 const ProductLabel = ({ name }: { name: string }) => (
   <View style={styles.label}>
     <VelmoraText variant="T10">{truncateString({ inputString: name, count: 15 })}</VelmoraText>
-    <View style={styles.sign}>
+    <View style={styles.icon}>
       <Icon name="tag" size={8} weight={2.5} color={palette.white} />
     </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  // Higher than what is seen of it, for fingers.
-  point: {
+  // Taller than its content, for a touch target of 44 points.
+  marker: {
     position: 'absolute',
     flexDirection: 'row',
     alignItems: 'center',
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     height: 44,
     marginTop: -15,
   },
-  turned: { flexDirection: 'row-reverse' },
+  reversed: { flexDirection: 'row-reverse' },
   pointer: {
     width: 14,
     height: 14,
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: palette.white,
   },
-  sign: {
+  icon: {
     width: 13,
     height: 13,
     alignItems: 'center',

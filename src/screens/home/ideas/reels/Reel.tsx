@@ -20,7 +20,7 @@ import { RoundButton } from './RoundButton';
 
 interface ReelProps {
   item: IdeaPost;
-  /** The others wait with their picture: one film plays at a time. */
+  /** Only the current reel plays. The others show their cover. */
   isCurrent: boolean;
   isLastItem: boolean;
   fromDeepLink: boolean;
@@ -52,7 +52,7 @@ interface CurrentReelProps extends Omit<ReelProps, 'isCurrent'> {
   products: ProductListItem[];
 }
 
-function CurrentReel({ item, products, ...film }: CurrentReelProps) {
+function CurrentReel({ item, products, ...video }: CurrentReelProps) {
   const { collectionsLabel } = useTexts(SCREEN_NAME_IDEAS, REEL, defaults);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const { bottom } = useSafeAreaInsets();
@@ -61,7 +61,7 @@ function CurrentReel({ item, products, ...film }: CurrentReelProps) {
       {isImagePost(item) ? (
         <ReelImage item={item} />
       ) : (
-        <ReelVideo item={item} isSheetOpen={isSheetOpen} {...film} />
+        <ReelVideo item={item} isSheetOpen={isSheetOpen} {...video} />
       )}
       <Caption item={item} />
       {products.length > 0 && (

@@ -10,12 +10,11 @@ import { Image } from '#/platform/image';
 import { LeftToRight } from '#/platform/leftToRight';
 
 import { HotspotSheet } from '../products/HotspotSheet';
-import { type Hotspot, type HotspotList, getHotspots } from './hotspots';
+import { type Hotspot, type HotspotList, getHotspotList } from './hotspots';
 import { HotspotMarker } from './HotspotMarker';
 
 type IdeaImage = NonNullable<IdeaPost['images']>[number];
 
-/** The pictures of a post side by side. */
 export function ReelImage({ item }: { item: IdeaPost }) {
   return (
     <Carousel
@@ -27,12 +26,12 @@ export function ReelImage({ item }: { item: IdeaPost }) {
   );
 }
 
-/** A picture with marks on its products, which lead to their pages or show more of their kind. */
+/** A photo with hotspots that open the product or a list of similar ones. */
 function ImageCarouselItem({ item: { url, tags } }: { item: IdeaImage }) {
   const [list, setList] = useState<HotspotList>();
   function open(tag: Hotspot) {
     if (tag.targetType === 'PDP' && tag.target) push('PDP', { productId: tag.target });
-    else setList(getHotspots(tag));
+    else setList(getHotspotList(tag));
   }
   return (
     <View style={StyleSheet.absoluteFill}>

@@ -17,20 +17,20 @@ interface ReelVideoProps {
   onFinishPlaying: () => void;
 }
 
-/** A film with its sound, which a tap stops. It leads on to the next post, if there is one. */
+/** Pauses on tap, and continues with the next post when the video ends. */
 export function ReelVideo(props: ReelVideoProps) {
   const { item, isSheetOpen, isLastItem, fromDeepLink, onFinishPlaying } = props;
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   const isFocused = useIsFocused();
   const [isLoaded, setLoaded] = useState(false);
   const [isPaused, setPaused] = useState(false);
-  function goOn() {
+  function handleEnd() {
     if (isLastItem) setPaused(true);
     else onFinishPlaying();
   }
   return (
     <Touchable
-      label={isPaused ? words.playVideo : words.pauseVideo}
+      label={isPaused ? strings.playVideo : strings.pauseVideo}
       activeOpacity={0.9}
       onPress={() => setPaused(!isPaused)}
       style={StyleSheet.absoluteFill}
@@ -42,12 +42,12 @@ export function ReelVideo(props: ReelVideoProps) {
         paused={isPaused || isSheetOpen || !isFocused}
         poster={getCoverUrl(item)}
         onLoad={() => setLoaded(true)}
-        onEnd={fromDeepLink ? undefined : goOn}
+        onEnd={fromDeepLink ? undefined : handleEnd}
         style={StyleSheet.absoluteFill}
       />
       {isLoaded && (isPaused || isSheetOpen) && (
-        <View style={styles.middle}>
-          <View style={styles.sign}>
+        <View style={styles.center}>
+          <View style={styles.playIcon}>
             <Icon name="play" size={35} color={palette.white} />
           </View>
         </View>
@@ -57,7 +57,7 @@ export function ReelVideo(props: ReelVideoProps) {
 }
 
 const styles = StyleSheet.create({
-  middle: { position: 'absolute', top: '49%', start: 0, end: 0, alignItems: 'center' },
-  // White on a white wall would not be seen.
-  sign: { padding: 12, borderRadius: 30, backgroundColor: palette.transparent_black },
+  center: { position: 'absolute', top: '49%', start: 0, end: 0, alignItems: 'center' },
+  // The background keeps the white icon visible on bright videos.
+  playIcon: { padding: 12, borderRadius: 30, backgroundColor: palette.transparent_black },
 });

@@ -13,19 +13,19 @@ import { type ListHandle, Pager } from '#/platform/list';
 import { Reel } from './Reel';
 import { RoundButton } from './RoundButton';
 
-/** Ideas one by one over the whole screen: the posts of the grid, or that of a link. */
+/** Full-screen posts, either from the grid or from a deep link. */
 export function ReelsScreen() {
   const { currentIndex = 0, fromDeepLink = false, post = [] } = useParams<'REELS_SCREEN'>();
-  const held = useAppSelector(({ ideas }) => ideas.posts);
-  const posts = fromDeepLink ? post : held;
+  const gridPosts = useAppSelector(({ ideas }) => ideas.posts);
+  const posts = fromDeepLink ? post : gridPosts;
 
   const { height } = useFrameSize();
   const pager = useRef<ListHandle>(null);
-  const [current, setCurrent] = useState<string>();
+  const [currentId, setCurrentId] = useState<string>();
   return (
     <View style={styles.screen}>
       <Pager
-        // A link or a picture may lead to reels that are open already.
+        // Remounts the pager if a link opens another post while the reels are open.
         key={`${fromDeepLink} ${currentIndex}`}
         ref={pager}
         items={posts}
@@ -33,7 +33,7 @@ export function ReelsScreen() {
         renderItem={(item, index) => (
           <Reel
             item={item}
-            isCurrent={item._id === current}
+            isCurrent={item._id === currentId}
             isLastItem={index === posts.length - 1}
             fromDeepLink={fromDeepLink}
             height={height}
@@ -42,16 +42,16 @@ export function ReelsScreen() {
         )}
         height={height}
         initialScrollIndex={currentIndex}
-        onVisibleItemsChange={([index = -1]) => posts[index] && setCurrent(posts[index]._id)}
+        onVisibleItemsChange={([index = -1]) => posts[index] && setCurrentId(posts[index]._id)}
       />
-      <WaysOut />
+      <TopButtons />
     </View>
   );
 }
 
 const defaults = { ideasLabel: 'Ideas' };
 
-function WaysOut() {
+function TopButtons() {
   const { back } = useCommonStrings();
   const { ideasLabel } = useTexts(SCREEN_NAME_IDEAS, MAIN, defaults);
   const { top } = useSafeAreaInsets();

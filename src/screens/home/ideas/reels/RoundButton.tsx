@@ -10,16 +10,16 @@ interface RoundButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands on the pictures and films. It answers a finger on the 44 points around it. */
-export const RoundButton = ({ icon, size = 20, style, ...control }: RoundButtonProps) => (
-  <Touchable {...control} style={[styles.reach, style]}>
-    <View style={styles.face}>
+/** An overlay button with a touch target of 44 points. */
+export const RoundButton = ({ icon, size = 20, style, ...button }: RoundButtonProps) => (
+  <Touchable {...button} style={[styles.touchTarget, style]}>
+    <View style={styles.circle}>
       <Icon name={icon} size={size} color={palette.white} />
     </View>
   </Touchable>
 );
 
 const styles = StyleSheet.create({
-  reach: { padding: 7, margin: -7 },
-  face: { padding: 5, borderRadius: 20, backgroundColor: palette.transparent_black },
+  touchTarget: { padding: 7, margin: -7 },
+  circle: { padding: 5, borderRadius: 20, backgroundColor: palette.transparent_black },
 });

@@ -12,23 +12,23 @@ import { setOrderDataForTracking } from '#/core/store/orderConfirmation';
 import { getOrdersDataForTracking } from '#/services/orders';
 import { createSessionCheck } from '#/services/session';
 
-const switches = { enableTrackingV4: false, deliveryStripValidityInDays: 2 };
+const defaultConfig = { enableTrackingV4: false, deliveryStripValidityInDays: 2 };
 
-/** Keeps the strip of shipments up to date, whenever the shopper comes back to look. */
+/** Refreshes the shipment strip when the home page is focused or the app resumes. */
 export function useRefreshShipments() {
-  const { enableTrackingV4: isOn, deliveryStripValidityInDays: days } = useConfig(
+  const { enableTrackingV4: isEnabled, deliveryStripValidityInDays: days } = useConfig(
     SCREEN_NAME_HOME,
     PAGE,
-    switches,
+    defaultConfig,
   );
   const { authToken, userProfile, country } = useAppSelector(({ auth }) => auth);
-  const changes = useAppSelector(({ myAccount }) => myAccount.orderChanges);
+  const orderChanges = useAppSelector(({ myAccount }) => myAccount.orderChanges);
   const isInView = [useIsFocused(), useAppState().appState === 'active'].every(Boolean);
-  const isWanted = isOn && isInView && country === 'ae' && Boolean(authToken);
+  const shouldRefresh = isEnabled && isInView && country === 'ae' && Boolean(authToken);
 
   useEffect(() => {
-    if (isWanted) void refresh(days);
-  }, [isWanted, days, authToken, userProfile, changes]);
+    if (shouldRefresh) void refresh(days);
+  }, [shouldRefresh, days, authToken, userProfile, orderChanges]);
 }
 
 async function refresh(days: number) {
@@ -39,13 +39,13 @@ async function refresh(days: number) {
   store.dispatch(setOrderDataForTracking(getShipmentsToShow(data ?? [], days)));
 }
 
-/** Those on their way, and those that arrived at most so many days ago. */
+/** Shipments in progress, and those delivered in the last `days` days. */
 export const getShipmentsToShow = (shipments: TrackedShipment[], days: number) =>
   filterObjectsByStatusCodes(shipments, Object.keys(statusMap)).filter(
     ({ trackingInfo, deliveryDate }) =>
       !deliveryDate ||
       Date.parse(deliveryDate) + days * DAY > Date.now() ||
-      // One that is late is looked for.
+      // Overdue shipments stay until they're delivered.
       !trackingInfo?.some(({ statusCode }) => statusCode === 'delivered'),
   );
 

@@ -10,26 +10,26 @@ import { useAppSelector } from '#/core/store';
 import { device } from '#/platform/device';
 import { marketing } from '#/platform/marketing';
 
-const switches = { enableAppUpdateEvent: false };
+const defaultConfig = { enableAppUpdateEvent: false };
 
-/** Tells the marketing service who shops here, and where. */
+/** Syncs the customer's identity and location with the marketing service. */
 export function useSyncMarketingProfile() {
-  const { enableAppUpdateEvent } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const { enableAppUpdateEvent } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   const email = useAppSelector(({ auth }) => auth.userProfile?.email);
   const latitude = useAppSelector(({ auth }) => auth.userCurrentLatitude);
   const longitude = useAppSelector(({ auth }) => auth.userCurrentLongitude);
 
   useEffect(() => marketing.optIn(), []);
   useEffect(() => {
-    if (enableAppUpdateEvent) introduceAgain(email ?? '').catch(logError);
+    if (enableAppUpdateEvent) restoreIdentity(email ?? '').catch(logError);
   }, [enableAppUpdateEvent, email]);
   useEffect(() => {
     if (latitude && longitude) marketing.setLocation({ latitude, longitude });
   }, [latitude, longitude]);
 }
 
-/** An app that has been updated since its first run may have lost the customer's identity. */
-async function introduceAgain(email: string) {
+/** Logs in again after an app update, which may have lost the customer's identity. */
+async function restoreIdentity(email: string) {
   const firstVersion = await APP_VERSION.get();
   if (!firstVersion) await APP_VERSION.set(device.appVersion);
   else if (isNewerVersion(device.appVersion, firstVersion)) marketing.login(email);
