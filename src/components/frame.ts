@@ -1,1 +1,1 @@
-export { Frame, frameSize, useFrameSize, type FrameSize } from '#/platform/frame';
+export { Frame, getFrameSize as frameSize, useFrameSize, type FrameSize } from '#/platform/frame';

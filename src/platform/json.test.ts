@@ -1,6 +1,6 @@
 import { parseJsonWithoutNulls } from './json';
 
-test('what is null is missing, also within lists and records', () => {
+test('null values are removed from nested objects and arrays', () => {
   expect(parseJsonWithoutNulls('null')).toBeNull();
   expect(
     parseJsonWithoutNulls('{"rows":null,"tabs":[null,{"title":"Beds","rows":[null]}],"most":0}'),

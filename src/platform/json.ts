@@ -1,16 +1,13 @@
-/**
- * Reads JSON from outside. Services and editors write null for what they do not know, also within
- * lists: that is dropped here, so that no screen has to reckon with it.
- */
-export const parseJsonWithoutNulls = (text: string): unknown => withoutHoles(JSON.parse(text));
+/** Services return null for missing values, even in arrays. Removing them saves checks everywhere else. */
+export const parseJsonWithoutNulls = (text: string): unknown => removeNulls(JSON.parse(text));
 
-function withoutHoles(value: unknown): unknown {
+function removeNulls(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
-  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutHoles);
+  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(removeNulls);
   const record = value as Record<string, unknown>;
   for (const [name, field] of Object.entries(record)) {
     if (field === null) delete record[name];
-    else record[name] = withoutHoles(field);
+    else record[name] = removeNulls(field);
   }
   return record;
 }

@@ -16,7 +16,7 @@ testBackend();
 
 const listeners = new Map<string, () => void>();
 const notifyListener = ({ name }: { name: string }) => listeners.get(name)?.();
-jest.spyOn(otherTabs, 'watch').mockImplementation((key, onChange) => {
+jest.spyOn(otherTabs, 'subscribe').mockImplementation((key, onChange) => {
   listeners.set(key, onChange);
   return () => {};
 });

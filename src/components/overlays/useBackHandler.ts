@@ -11,5 +11,5 @@ import { useIsScreenFocused } from './useIsScreenFocused';
 export function useBackHandler(onBack: () => boolean) {
   const isOnTop = useIsScreenFocused();
   const press = useEffectEvent(onBack);
-  useEffect(() => (isOnTop ? backButton.watch(() => press()) : undefined), [isOnTop]);
+  useEffect(() => (isOnTop ? backButton.addListener(() => press()) : undefined), [isOnTop]);
 }

@@ -2,10 +2,10 @@ import type { TextStyle } from 'react-native';
 
 import { FONT_FAMILY_ENGLISH_REGULAR } from '#/core/constants/fonts';
 import { device } from '#/platform/device';
-import { frameSize } from '#/platform/frame';
+import { getFrameSize } from '#/platform/frame';
 
 /** The window when the app started; what must follow its changes reads `useFrameSize`. */
-const { width: deviceWidth, height: deviceHeight } = frameSize();
+const { width: deviceWidth, height: deviceHeight } = getFrameSize();
 
 const sizes = {
   base: 16,

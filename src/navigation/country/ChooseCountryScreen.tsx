@@ -141,7 +141,7 @@ function keepLinks() {
   links.getInitialLink().then((link) => {
     if (link) void storeDeepLinkData(link);
   }, logError);
-  return links.watch(storeDeepLinkData);
+  return links.addListener(storeDeepLinkData);
 }
 
 function reportView() {

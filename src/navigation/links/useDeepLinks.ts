@@ -32,7 +32,7 @@ export function useDeepLinks() {
 function useDynamicURL() {
   useEffect(() => {
     followLaunchLink().catch(logError);
-    return links.watch(followLink);
+    return links.addListener(followLink);
   }, []);
 }
 

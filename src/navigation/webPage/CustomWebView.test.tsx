@@ -19,7 +19,7 @@ jest.mocked(WebView).mockImplementation(function ShownPage(props) {
 });
 
 let pressBack: () => boolean;
-jest.spyOn(backButton, 'watch').mockImplementation((onBack) => {
+jest.spyOn(backButton, 'addListener').mockImplementation((onBack) => {
   pressBack = onBack;
   return () => {};
 });

@@ -1,10 +1,10 @@
-const SAME_MOMENT = 1000;
+const REPEAT_MS = 1000;
 
 let last = { text: '', at: 0 };
 
-/** What is shown in two places at once, such as below a field and in a toast, is read once. */
+/** Detects a text that appears twice at the same time, such as below a field and in a toast. */
 export function isRepeated(text: string) {
-  const { text: before, at } = last;
+  const { text: previousText, at } = last;
   last = { text, at: Date.now() };
-  return text === before && last.at - at < SAME_MOMENT;
+  return text === previousText && last.at - at < REPEAT_MS;
 }

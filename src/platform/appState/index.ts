@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** "active" while the app is in front. */
+/** `current` returns "active" while the app is in the foreground. */
 export const appState = {
   current: () => AppState.currentState,
 
@@ -9,7 +9,7 @@ export const appState = {
     return () => subscription.remove();
   },
 
-  /** Does the task each time that the shopper opens the app, or comes back to it. */
+  /** Runs the task on launch and whenever the app returns to the foreground. */
   onForeground(task: () => void) {
     const check = () => {
       if (appState.current() === 'active') task();

@@ -7,10 +7,10 @@ import { withOverlaysHidden } from '#/platform/overlay';
 import { purchase } from './purchase';
 import type { ApplePay, PaymentSheetRequest } from './types';
 
-/** The sheet that waits for the end of a payment that the shopper has allowed. */
+/** An authorised payment. The sheet stays open until the payment succeeds or fails. */
 interface Sheet {
   token: IosPKToken;
-  /** The shopper sees on it whether the payment went well. */
+  /** Shows the result of the payment first. */
   close(isPaid: boolean): Promise<void>;
 }
 
@@ -21,23 +21,23 @@ export const applePay: ApplePay = {
 
   async authorise(request) {
     try {
-      sheet = await open(request);
+      sheet = await showSheet(request);
       const { displayName, network } = sheet.token.paymentMethod;
       return { digital_wallet: 'APPLE_PAY', displayName, network };
     } catch (error) {
-      if ((error as { code?: string }).code === CLOSED) return undefined;
+      if ((error as { code?: string }).code === CANCELLED) return undefined;
       throw error;
     }
   },
 
   async pay(request) {
-    if (!sheet) throw new Error('The shopper has not allowed a payment');
+    if (!sheet) throw new Error('The Apple Pay payment has not been authorised');
     const { token, close } = sheet;
     sheet = undefined;
     try {
-      const answer = await purchase(request, token);
+      const response = await purchase(request, token);
       await close(true);
-      return answer;
+      return response;
     } catch (error) {
       await close(false);
       throw error;
@@ -45,18 +45,18 @@ export const applePay: ApplePay = {
   },
 
   async cancel() {
-    const left = sheet;
+    const openSheet = sheet;
     sheet = undefined;
-    await left?.close(false);
+    await openSheet?.close(false);
   },
 };
 
-/** How the wallet says that the shopper closed its sheet. */
-const CLOSED = 'payment_error';
+/** The error code when the customer closes the sheet. */
+const CANCELLED = 'payment_error';
 
-async function open(request: PaymentSheetRequest): Promise<Sheet> {
-  const wallet = await import('@rnw-community/react-native-payments');
-  const { Visa, Mastercard, Amex } = wallet.SupportedNetworkEnum;
+async function showSheet(request: PaymentSheetRequest): Promise<Sheet> {
+  const payments = await import('@rnw-community/react-native-payments');
+  const { Visa, Mastercard, Amex } = payments.SupportedNetworkEnum;
   const currency = request.currencyType ?? '';
   const merchant = {
     merchantIdentifier: request.merchant_identifier_apple,
@@ -68,22 +68,22 @@ async function open(request: PaymentSheetRequest): Promise<Sheet> {
     label: productName,
     amount: { currency, value: String(Number(price) / 100) },
   }));
-  const payment = new wallet.PaymentRequest(
-    [{ supportedMethods: wallet.PaymentMethodNameEnum.ApplePay, data: merchant }],
+  const payment = new payments.PaymentRequest(
+    [{ supportedMethods: payments.PaymentMethodNameEnum.ApplePay, data: merchant }],
     { total: items.at(-1)!, displayItems: items.slice(0, -1) },
   );
 
   return new Promise((resolve, reject) => {
     const show = async () => {
       const response = await payment.show();
-      await new Promise<void>((goOn) => {
+      await new Promise<void>((onClose) => {
         resolve({
           token: response.details.applePayToken,
           close: (isPaid) =>
             response
-              .complete(wallet.PaymentComplete[isPaid ? 'SUCCESS' : 'FAIL'])
+              .complete(payments.PaymentComplete[isPaid ? 'SUCCESS' : 'FAIL'])
               .catch(() => {})
-              .finally(goOn),
+              .finally(onClose),
         });
       });
     };

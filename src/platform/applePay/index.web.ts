@@ -1,10 +1,10 @@
 import type { ApplePay } from './types';
 
-const refuse = () => Promise.reject(new Error('A browser has no wallet'));
+const reject = () => Promise.reject(new Error('Apple Pay is only available in the iOS app'));
 
 export const applePay: ApplePay = {
   isAvailable: () => false,
-  authorise: refuse,
-  pay: refuse,
-  cancel: refuse,
+  authorise: reject,
+  pay: reject,
+  cancel: reject,
 };

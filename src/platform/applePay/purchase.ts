@@ -8,42 +8,44 @@ import type { PurchaseRequest } from './types';
 
 type Fields = Record<string, string | Record<string, string>>;
 
-/** The provider's word for a purchase that went through. */
-const PURCHASED = '14';
+const PURCHASE_SUCCESS = '14';
 
-/** Has the card provider charge what the wallet has allowed. Fails unless it says that it did. */
+/** Charges an authorised Apple Pay payment. Throws unless the provider confirms the purchase. */
 export async function purchase(request: PurchaseRequest, token: IosPKToken) {
   const { sha_request_phrase, sha_response_phrase, payfortPurchaseApi, isLive } = request;
-  const fields = fieldsOf(request, token);
-  const answer = await http<Partial<Record<string, string>>>(
-    payfortPurchaseApi || provider(isLive),
+  const fields = toPurchaseFields(request, token);
+  const response = await http<Partial<Record<string, string>>>(
+    payfortPurchaseApi || getDefaultApiUrl(isLive),
     '',
     {
       method: 'POST',
       body: { ...fields, ...signFields(fields, sha_request_phrase) },
     },
   );
-  const { signature, ...said } = answer;
-  const isGenuine = signature === signFields(said as Fields, sha_response_phrase).signature;
-  const isOurs =
-    said.merchant_reference === request.merchant_reference && said.amount === request.amount;
+  const { signature, ...result } = response;
+  const isGenuine = signature === signFields(result as Fields, sha_response_phrase).signature;
+  const matchesOrder =
+    result.merchant_reference === request.merchant_reference && result.amount === request.amount;
   if (
-    said.status !== PURCHASED ||
-    !said.fort_id ||
-    !isOurs ||
+    result.status !== PURCHASE_SUCCESS ||
+    !result.fort_id ||
+    !matchesOrder ||
     (sha_response_phrase && !isGenuine)
   ) {
-    throw new Error(`The wallet's payment ended with status ${said.status}`);
+    throw new Error(`The Apple Pay purchase failed with status ${result.status}`);
   }
-  return { fort_id: said.fort_id };
+  return { fort_id: result.fort_id };
 }
 
-const provider = (isLive: boolean) =>
+const getDefaultApiUrl = (isLive: boolean) =>
   `https://${isLive ? '' : 'sb'}paymentservices.payfort.com/FortAPI/paymentApi`;
 
-function fieldsOf(request: PurchaseRequest, { paymentData, paymentMethod }: IosPKToken): Fields {
+function toPurchaseFields(
+  request: PurchaseRequest,
+  { paymentData, paymentMethod }: IosPKToken,
+): Fields {
   const { header } = paymentData;
-  return given({
+  return omitEmpty({
     digital_wallet: 'APPLE_PAY',
     command: 'PURCHASE',
     access_code: request.access_code,
@@ -69,20 +71,20 @@ function fieldsOf(request: PurchaseRequest, { paymentData, paymentMethod }: IosP
   });
 }
 
-const given = (fields: object) =>
+const omitEmpty = (fields: object) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value)) as Fields;
 
-/** Both sides sign all fields, in the order of their names, between two times the phrase they share. */
+/** The signature is a SHA-256 hash of all fields, sorted by name and enclosed in the shared phrase. */
 export function signFields(fields: Fields, phrase: string): { signature?: string } {
   if (!phrase) return {};
   const text = Object.entries(fields)
-    .sort(([one], [other]) => (one < other ? -1 : 1))
-    .map(([name, value]) => `${name}=${written(value)}`)
+    .sort(([a], [b]) => (a < b ? -1 : 1))
+    .map(([name, value]) => `${name}=${formatValue(value)}`)
     .join('');
   return { signature: bytesToHex(sha256(utf8ToBytes(phrase + text + phrase))) };
 }
 
-function written(value: Fields[string]) {
+function formatValue(value: Fields[string]) {
   if (typeof value === 'string') return value;
   const parts = Object.entries(value).map(([name, part]) => `${name}=${part}`);
   return `{${parts.join(', ')}}`;

@@ -1,27 +1,25 @@
-/** The wallet of an iPhone. */
 export interface ApplePay {
-  /** Builds for no merchant have none. */
+  /** Requires iOS and a build with a merchant ID. */
   isAvailable(): boolean;
   /**
-   * Shows the sheet, which stays open until the payment is taken or given up. Gives what an order may
-   * know of it; nothing when the shopper closed the sheet.
+   * Shows the payment sheet, which stays open until `pay` or `cancel`. Returns payment details for the
+   * order, or undefined if the customer closed the sheet.
    */
   authorise(request: PaymentSheetRequest): Promise<object | undefined>;
-  /** Takes the money for a placed order; gives how the provider calls the payment. */
+  /** Charges the payment for a placed order, and returns the provider's reference. */
   pay(request: PurchaseRequest): Promise<{ fort_id: string }>;
-  /** Closes the sheet if it is still open, because no order was placed. */
+  /** Closes the sheet if placing the order failed. */
   cancel(): Promise<void>;
 }
 
-/** Who takes the money, and how much of it. */
 interface Merchant {
   merchant_identifier: string;
   merchant_identifier_apple: string;
   access_code: string;
-  /** What the merchant and the provider sign with. Without them a server of the retailer does it. */
+  /** Empty if a server of the retailer signs the requests. */
   sha_request_phrase: string;
   sha_response_phrase: string;
-  /** In hundredths. */
+  /** In hundredths of the currency. */
   amount: string;
   currencyType?: string | null;
   countryCode: string;
@@ -30,7 +28,7 @@ interface Merchant {
 }
 
 export interface PaymentSheetRequest extends Merchant {
-  /** The last one is the total. */
+  /** The last item is the total. */
   arrItem: { price: string; productName: string }[];
 }
 

@@ -5,7 +5,7 @@ import { device } from '#/platform/device';
 import { http } from '#/platform/http';
 
 interface AttributionEvent {
-  /** The service's own name for the event. */
+  /** The event's ID in the attribution service. */
   token?: string;
   callbackParameters: Record<string, string>;
   partnerParameters: Record<string, string>;
@@ -13,31 +13,31 @@ interface AttributionEvent {
   transactionId?: string;
 }
 
-/** What brought the app onto this device. */
+/** The campaign that led to the installation. */
 export interface InstallAttribution {
   trackerName: string;
   campaign: string;
   clickLabel: string;
   adid: string;
-  /** Where the advert was to lead, told once. */
+  /** The link of the ad, returned only once. */
   deferredLink?: string;
 }
 
 const environment = buildSettings.attributionEnv === 'sandbox' ? 'sandbox' : 'production';
 
-const tell = (record: object) => withConsent(() => queueRecord('attribution', record));
+const send = (record: object) => withConsent(() => queueRecord('attribution', record));
 
-/** Tells which campaign brought a shopper, and what came of it. */
+/** Measures the results of ad campaigns. */
 export const attribution = {
-  /** Only `withConsent`. */
+  /** Call it through `withConsent`. */
   async start(): Promise<InstallAttribution> {
     const body = { app: buildSettings.ATTRIBUTION_APP, environment, adid: await device.uniqueId() };
     return http(buildSettings.TRACKING_URL, 'attribution/installations', { method: 'POST', body });
   },
 
-  track: (event: AttributionEvent) => tell({ environment, ...event }),
+  track: (event: AttributionEvent) => send({ environment, ...event }),
 
-  /** Links may name the campaign that they belong to. */
-  openedLink: (link: string) => tell({ openedLink: link }),
-  setPushToken: (pushToken: string) => tell({ pushToken }),
+  /** Links may contain campaign parameters. */
+  openedLink: (link: string) => send({ openedLink: link }),
+  setPushToken: (pushToken: string) => send({ pushToken }),
 };

@@ -1,13 +1,12 @@
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 
-/** The phone's own back button. */
+/** The system back button of Android. */
 export const backButton = {
-  /** `onBack` returns true when it has handled the press. The latest one is asked first. */
-  watch(onBack: () => boolean) {
+  /** `onBack` returns true if it has handled the press. The latest listener is called first. */
+  addListener(onBack: () => boolean) {
     const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
     return () => subscription.remove();
   },
-  /** Does what a press does. */
   press: () => DeviceEventEmitter.emit('hardwareBackPress'),
   leaveApp: () => BackHandler.exitApp(),
 };

@@ -1,7 +1,7 @@
-/** A browser's button walks through the addresses by itself. */
+/** The browser's back button changes the URL, which the navigation handles. */
 export const backButton = {
-  watch: (_onBack: () => boolean) => () => {},
+  addListener: (_onBack: () => boolean) => () => {},
   press: () => window.history.back(),
-  /** A page cannot close itself. */
+  /** Browsers don't allow a page to close itself. */
   leaveApp() {},
 };

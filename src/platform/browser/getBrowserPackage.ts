@@ -2,14 +2,16 @@ import { getCustomTabsSupportingBrowsersAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
 
 /**
- * The app takes links to the retailer's site, and Android would hand it its own pages back: they
- * open in a browser that is named.
+ * The app handles links to the retailer's site. Without a browser package, Android would open them in the
+ * app again.
  */
 export async function getBrowserPackage(): Promise<{ browserPackage?: string }> {
   if (Platform.OS !== 'android') return {};
-  const found = await getCustomTabsSupportingBrowsersAsync();
+  const browsers = await getCustomTabsSupportingBrowsersAsync();
   const browserPackage =
-    found.preferredBrowserPackage ?? found.defaultBrowserPackage ?? found.browserPackages[0];
-  if (!browserPackage) throw new Error('This phone has no browser');
+    browsers.preferredBrowserPackage ??
+    browsers.defaultBrowserPackage ??
+    browsers.browserPackages[0];
+  if (!browserPackage) throw new Error('No browser is installed');
   return { browserPackage };
 }

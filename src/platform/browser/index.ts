@@ -8,12 +8,12 @@ import { getBrowserPackage } from './getBrowserPackage';
 import type { Browser } from './types';
 
 export const browser: Browser = {
-  async open(address, { ios, android } = {}) {
-    assertWebUrl(address);
-    const named = await getBrowserPackage();
+  async open(url, { ios, android } = {}) {
+    assertWebUrl(url);
+    const browserPackage = await getBrowserPackage();
     const { type } = await withOverlaysHidden(() =>
-      openBrowserAsync(address, {
-        ...named,
+      openBrowserAsync(url, {
+        ...browserPackage,
         dismissButtonStyle: ios?.dismissButton,
         readerMode: ios?.readerMode,
         presentationStyle: WebBrowserPresentationStyle.AUTOMATIC,
@@ -25,7 +25,7 @@ export const browser: Browser = {
           Platform.OS === 'android' ? android?.hideAddressOnScroll : ios?.collapsingBars,
       }),
     );
-    // Android answers as soon as the page is open.
+    // Android resolves as soon as the page is open.
     if (type === 'opened') await waitForForeground();
   },
 };

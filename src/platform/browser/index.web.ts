@@ -2,22 +2,21 @@ import { waitForForeground, assertWebUrl } from './waitForForeground';
 import type { Browser } from './types';
 
 export const browser: Browser = {
-  async open(address) {
-    assertWebUrl(address);
+  async open(url) {
+    assertWebUrl(url);
     const tab = window.open();
     if (!tab) {
-      // Browsers refuse a new tab unless the shopper has just tapped: the page then opens in this
-      // one.
-      window.location.assign(address);
+      // Browsers block new tabs unless the customer has just tapped.
+      window.location.assign(url);
       return new Promise(() => {});
     }
     tab.opener = null;
-    tab.location.replace(address);
+    tab.location.replace(url);
     let timer: ReturnType<typeof setInterval> | undefined;
-    const closing = new Promise<void>((resolve) => {
+    const tabClosed = new Promise<void>((resolve) => {
       timer = setInterval(() => tab.closed && resolve(), 300);
     });
-    await Promise.race([waitForForeground(), closing]);
+    await Promise.race([waitForForeground(), tabClosed]);
     clearInterval(timer);
   },
 };

@@ -1,4 +1,3 @@
-/** How the page looks; a phone takes what its browser knows. */
 interface BrowserOptions {
   ios?: {
     dismissButton?: 'done' | 'close' | 'cancel';
@@ -16,8 +15,8 @@ interface BrowserOptions {
 
 export interface Browser {
   /**
-   * Shows a web page over the app. Resolves once the shopper is back, and fails where the page
-   * cannot be opened.
+   * Shows a web page over the app. Resolves once the customer returns, and rejects if the page can't be
+   * opened.
    */
-  open(address: string, options?: BrowserOptions): Promise<void>;
+  open(url: string, options?: BrowserOptions): Promise<void>;
 }

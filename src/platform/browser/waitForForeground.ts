@@ -1,17 +1,17 @@
 import { appState } from '#/platform/appState';
 import { isWebPage } from '#/platform/links';
 
-/** Resolves when the app comes to the front again. */
+/** Resolves when the app returns to the foreground. */
 export const waitForForeground = () =>
   new Promise<void>((resolve) => {
-    const stop = appState.watch(() => {
+    const unsubscribe = appState.watch(() => {
       if (appState.current() !== 'active') return;
-      stop();
+      unsubscribe();
       resolve();
     });
   });
 
-/** Other schemes start other apps, whatever the text of a page asks for. */
-export function assertWebUrl(address: string) {
-  if (!isWebPage(address)) throw new Error('This is not the address of a web page');
+/** URLs from page content could otherwise launch other apps. */
+export function assertWebUrl(url: string) {
+  if (!isWebPage(url)) throw new Error('Only http and https URLs can be opened');
 }

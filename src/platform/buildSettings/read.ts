@@ -4,13 +4,13 @@ import type settings from '../../../settings.json';
 
 export type BuildSettings = Readonly<typeof settings>;
 
-/** The settings of this build; `{backend}` in them is where the local shop is reached. */
+/** Replaces the placeholder `{backend}` with the URL of the local shop. */
 export function readBuildSettings(backend?: string): BuildSettings {
-  const given = Constants.expoConfig?.extra?.settings as BuildSettings;
+  const settings = Constants.expoConfig?.extra?.settings as BuildSettings;
   return Object.fromEntries(
-    Object.entries(given).map(([name, value]) => [
+    Object.entries(settings).map(([name, value]) => [
       name,
-      value.replace('{backend}', backend ?? given.BACKEND_URL),
+      value.replace('{backend}', backend ?? settings.BACKEND_URL),
     ]),
   ) as BuildSettings;
 }

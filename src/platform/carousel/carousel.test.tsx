@@ -8,7 +8,7 @@ import { Carousel } from './index';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const show = () =>
+const renderCarousel = () =>
   render(
     <Carousel
       label="Shipments"
@@ -19,33 +19,33 @@ const show = () =>
       autoplayInterval={3000}
     />,
   );
-const slider = () => screen.getByRole('adjustable', { name: 'Shipments' });
-const pass = (time: number) => act(() => void jest.advanceTimersByTime(time));
+const getSlider = () => screen.getByRole('adjustable', { name: 'Shipments' });
+const advanceTime = (time: number) => act(() => void jest.advanceTimersByTime(time));
 
-test('turns without a finger, and is heard to', () => {
-  show();
-  const turn = (actionName: string) => {
-    fireEvent(slider(), 'accessibilityAction', { nativeEvent: { actionName } });
-    pass(600);
+test('screen readers can change the slide, and hidden slides are inaccessible', () => {
+  renderCarousel();
+  const performAction = (actionName: string) => {
+    fireEvent(getSlider(), 'accessibilityAction', { nativeEvent: { actionName } });
+    advanceTime(600);
   };
-  expect(slider()).toHaveAccessibilityValue({ text: '1 / 3' });
-  turn('decrement');
-  turn('increment');
-  expect(slider()).toHaveAccessibilityValue({ text: '2 / 3' });
+  expect(getSlider()).toHaveAccessibilityValue({ text: '1 / 3' });
+  performAction('decrement');
+  performAction('increment');
+  expect(getSlider()).toHaveAccessibilityValue({ text: '2 / 3' });
   screen.getByText('lamp');
   expect(screen.queryByText('sofa', { includeHiddenElements: false })).toBeNull();
 });
 
-test('turns by itself, but not under the focus, nor for those who hear it or want less motion', () => {
-  show();
-  pass(3600);
-  expect(slider()).toHaveAccessibilityValue({ text: '2 / 3' });
-  fireEvent(slider(), 'focus');
-  pass(9000);
-  expect(slider()).toHaveAccessibilityValue({ text: '2 / 3' });
+test('autoplay stops while the carousel is focused or a screen reader is on', () => {
+  renderCarousel();
+  advanceTime(3600);
+  expect(getSlider()).toHaveAccessibilityValue({ text: '2 / 3' });
+  fireEvent(getSlider(), 'focus');
+  advanceTime(9000);
+  expect(getSlider()).toHaveAccessibilityValue({ text: '2 / 3' });
 
-  fireEvent(slider(), 'blur');
+  fireEvent(getSlider(), 'blur');
   act(() => screenReaderEnabled.set(true));
-  pass(9000);
-  expect(slider()).toHaveAccessibilityValue({ text: '2 / 3' });
+  advanceTime(9000);
+  expect(getSlider()).toHaveAccessibilityValue({ text: '2 / 3' });
 });

@@ -11,22 +11,20 @@ import type { CarouselProps } from './types';
 import { useTrack } from './useTrack';
 
 /**
- * Shows one slide at a time. Slides lie at the places of an endless track: in a loop of three,
- * place 3 holds the first slide again, and so does place -3. Only places near the shown one are
- * drawn.
+ * Shows one slide at a time. Slides are laid out on an endless track: in a loop of three, positions 3
+ * and -3 show the first slide again. Only positions near the current one are rendered.
  */
 export function Carousel<Item>(props: CarouselProps<Item>) {
   const { ref, label, items, renderItem, width, height, enabled = true, reverse, style } = props;
-  // 1 where the next slide lies to the right, -1 in Arabic, where it lies to the left. Slides that
-  // go backwards come from the left by themselves.
+  // 1 if the next slide is on the right, -1 if it's on the left. A reversed carousel isn't mirrored.
   const direction = localisation.isRightToLeft && !reverse ? -1 : 1;
   const [isFocused, setFocused] = useState(false);
-  const mayPlay = useCanAutoplay() && !isFocused;
+  const canAutoplay = useCanAutoplay() && !isFocused;
   const track = useTrack({
     ...props,
-    autoplayInterval: mayPlay ? props.autoplayInterval : undefined,
+    autoplayInterval: canAutoplay ? props.autoplayInterval : undefined,
   });
-  const canTurn = enabled && items.length > 1;
+  const canSwipe = enabled && items.length > 1;
   useImperativeHandle(ref, () => ({ scrollTo: track.moveToIndex }));
 
   const view = useRef<View>(null);
@@ -41,12 +39,12 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   return (
     <View
       ref={view}
-      {...(canTurn && drag)}
+      {...(canSwipe && drag)}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
       style={[styles.window, { width, height }, style]}
     >
-      {canTurn && label && (
+      {canSwipe && label && (
         <View
           {...adjustable({
             label,
@@ -63,17 +61,21 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
-          { transform: [{ translateX: Animated.multiply(track.position, -direction * width) }] },
+          {
+            transform: [
+              { translateX: Animated.multiply(track.animatedPosition, -direction * width) },
+            ],
+          },
         ]}
       >
-        {track.places.map(({ place, index, isShown }) => (
+        {track.positions.map(({ position, index, isShown }) => (
           <View
-            key={place}
+            key={position}
             aria-hidden={!isShown}
             style={[
               styles.slide,
               !isShown && styles.hidden,
-              { width, height, transform: [{ translateX: direction * place * width }] },
+              { width, height, transform: [{ translateX: direction * position * width }] },
             ]}
           >
             {renderItem(items[index] as Item, index)}
@@ -85,9 +87,9 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
 }
 
 const styles = StyleSheet.create({
-  // A finger that moves up or down still scrolls the page.
+  // Vertical swipes still scroll the page.
   window: { overflow: 'hidden', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
   slide: { position: 'absolute', top: 0, start: 0 },
-  // In a browser the tab key would still reach its buttons.
+  // Removes the slide's buttons from the tab order in browsers.
   hidden: { visibility: 'hidden' } as ViewStyle,
 });

@@ -5,36 +5,34 @@ import { getDomElement } from '#/platform/element';
 import { ignoreDragClicks } from '#/platform/mouse/ignoreDragClicks';
 import { useIsTopLayer } from '#/platform/overlay';
 
-/** Over the slides, so that the frame around what has the focus can be seen. */
+/** Above the slides, so that the focus ring is visible. */
 export const sliderOverlayStyle = { zIndex: 1, pointerEvents: 'none' } as const;
 
-/** What a mouse and a touch pad do on a computer. */
+/** Supports trackpads, and mouse drags without accidental clicks. */
 export function useWheelAndMouse(view: RefObject<View | null>, onStep: (step: 1 | -1) => void) {
-  const isWithinReach = useIsTopLayer();
+  const isTopLayer = useIsTopLayer();
   const step = useEffectEvent(onStep);
-  const mayTurn = useEffectEvent(isWithinReach);
+  const canScroll = useEffectEvent(isTopLayer);
 
   useEffect(() => {
     const element = getDomElement(view);
-    let lastTurn = 0;
+    let lastWheelTime = 0;
 
-    /**
-     * Two fingers on a touch pad turn one slide for each push. Otherwise the browser would go back a page.
-     */
-    function turn(event: WheelEvent) {
-      if (!mayTurn() || Math.abs(event.deltaX) <= Math.abs(event.deltaY)) return;
+    /** One slide per trackpad swipe. By default the browser would navigate back. */
+    function handleWheel(event: WheelEvent) {
+      if (!canScroll() || Math.abs(event.deltaX) <= Math.abs(event.deltaY)) return;
       event.preventDefault();
-      if (event.timeStamp - lastTurn > 150) step(event.deltaX > 0 ? 1 : -1);
-      lastTurn = event.timeStamp;
+      if (event.timeStamp - lastWheelTime > 150) step(event.deltaX > 0 ? 1 : -1);
+      lastWheelTime = event.timeStamp;
     }
 
-    // A browser would scroll to a slide that is still on its way, and the track would stay askew.
+    // Prevents the browser from scrolling to a focused slide, which would misalign the track.
     element.style.overflow = 'clip';
-    const acceptClicks = ignoreDragClicks(element);
-    element.addEventListener('wheel', turn, { passive: false });
+    const stopIgnoringClicks = ignoreDragClicks(element);
+    element.addEventListener('wheel', handleWheel, { passive: false });
     return () => {
-      acceptClicks();
-      element.removeEventListener('wheel', turn);
+      stopIgnoringClicks();
+      element.removeEventListener('wheel', handleWheel);
     };
   }, [view]);
 }

@@ -2,12 +2,12 @@ import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface CarouselHandle {
-  /** Shows a slide; one that is further away than the next comes without a motion. */
+  /** Animates only if the slide is next to the current one. */
   scrollTo(index: number): void;
 }
 
 export interface CarouselProps<Item> {
-  /** What the slides are, for those who turn them without a finger. Nobody else can where it is missing. */
+  /** Accessibility label. Without it, slides can only be changed by swiping. */
   label?: string;
   ref?: Ref<CarouselHandle>;
   items: readonly Item[];
@@ -15,19 +15,18 @@ export interface CarouselProps<Item> {
   width: number;
   height: number;
   initialIndex?: number;
-  /** The first slide follows the last one. */
   loop?: boolean;
-  /** Moves on by itself, each time after so many milliseconds, unless that would be in the way. */
+  /** In milliseconds. Paused for screen readers, reduced motion and keyboard focus. */
   autoplayInterval?: number;
-  /** Plays from the last slide to the first, which stand from the left in every language. */
+  /** Plays backwards, and keeps the slides in left-to-right order in Arabic. */
   reverse?: boolean;
-  /** Milliseconds from one slide to the next. */
+  /** Of the transition to the next slide, in milliseconds. */
   duration?: number;
-  /** Whether a finger moves it. */
+  /** Whether it can be swiped. */
   enabled?: boolean;
-  /** Another slide has come to rest. */
+  /** Called when the transition to another slide has ended. */
   onSettle?: (index: number) => void;
-  /** Where it stands, in slides: 1.5 is halfway from the second to the third. */
+  /** The scroll position in slides: 1.5 is halfway between the second and the third. */
   onProgress?: (position: number) => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -3,7 +3,12 @@ import { Animated, Easing } from 'react-native';
 
 import { nativeDriver } from '#/platform/motion';
 
-import { getRenderedPositions, toSlideIndex, getNearestPosition, getSnapPosition } from './places';
+import {
+  getRenderedPositions,
+  toSlideIndex,
+  getNearestPosition,
+  getSnapPosition,
+} from './positions';
 import type { CarouselProps } from './types';
 
 type TrackProps = Pick<
@@ -18,7 +23,7 @@ type TrackProps = Pick<
   | 'onProgress'
 >;
 
-/** Where the carousel stands on its track, and what moves it. */
+/** The carousel's position on its track, and the functions that change it. */
 export function useTrack({
   items: { length: count },
   initialIndex = 0,
@@ -29,86 +34,86 @@ export function useTrack({
   onSettle,
   onProgress,
 }: TrackProps) {
-  const [position] = useState(() => new Animated.Value(initialIndex));
-  /** `to` is the place where it rests or is heading, `from` the one where it set out. */
-  const [{ from, to, isMoving }, setWay] = useState({
+  const [animatedPosition] = useState(() => new Animated.Value(initialIndex));
+  /** `to` is the current position or the target of the animation. */
+  const [{ from, to, isMoving }, setState] = useState({
     from: initialIndex,
     to: initialIndex,
     isMoving: false,
   });
-  const held = useRef({ at: initialIndex, now: initialIndex });
+  const dragRef = useRef({ start: initialIndex, position: initialIndex });
 
-  const isOnTrack = (place: number) => loop || (place >= 0 && place < count);
+  const isOnTrack = (position: number) => loop || (position >= 0 && position < count);
 
-  function moveTo(place: number, lasts = duration) {
-    if (!isOnTrack(place)) return;
-    setWay({ from: to, to: place, isMoving: true });
-    Animated.timing(position, {
-      toValue: place,
-      duration: lasts,
+  function moveTo(position: number, moveDuration = duration) {
+    if (!isOnTrack(position)) return;
+    setState({ from: to, to: position, isMoving: true });
+    Animated.timing(animatedPosition, {
+      toValue: position,
+      duration: moveDuration,
       easing: Easing.out(Easing.cubic),
       ...nativeDriver,
     }).start(({ finished }) => {
-      if (finished) setWay({ from: place, to: place, isMoving: false });
+      if (finished) setState({ from: position, to: position, isMoving: false });
     });
   }
 
-  const settled = useRef(initialIndex);
+  const settledPosition = useRef(initialIndex);
   const settle = useEffectEvent(() => {
-    if (isMoving || settled.current === to) return;
-    settled.current = to;
+    if (isMoving || settledPosition.current === to) return;
+    settledPosition.current = to;
     onSettle?.(toSlideIndex(to, count));
   });
   useEffect(() => settle(), [isMoving, to]);
 
   const report = useEffectEvent((value: number) => {
-    held.current.now = value;
+    dragRef.current.position = value;
     onProgress?.(loop ? toSlideIndex(value, count) : value);
   });
   useEffect(() => {
-    const id = position.addListener(({ value }) => report(value));
-    return () => position.removeListener(id);
-  }, [position]);
+    const id = animatedPosition.addListener(({ value }) => report(value));
+    return () => animatedPosition.removeListener(id);
+  }, [animatedPosition]);
 
-  const playOn = useEffectEvent(() => moveTo(to + (reverse ? -1 : 1)));
-  const plays = Boolean(autoplayInterval) && count > 1 && !isMoving;
+  const playNext = useEffectEvent(() => moveTo(to + (reverse ? -1 : 1)));
+  const isPlaying = Boolean(autoplayInterval) && count > 1 && !isMoving;
   useEffect(() => {
-    if (!plays) return;
-    const timer = setTimeout(playOn, autoplayInterval);
+    if (!isPlaying) return;
+    const timer = setTimeout(playNext, autoplayInterval);
     return () => clearTimeout(timer);
-  }, [plays, autoplayInterval, to]);
+  }, [isPlaying, autoplayInterval, to]);
 
   return {
-    position,
-    /** The slide that shows, or that it is heading for. */
+    animatedPosition,
+    /** The current slide, or the target of the animation. */
     index: toSlideIndex(to, count),
-    places: getRenderedPositions({ from, to, count, loop, isMoving }),
+    positions: getRenderedPositions({ from, to, count, loop, isMoving }),
 
     moveBy: (step: number) => moveTo(to + step),
     moveToIndex(index: number) {
-      const place = loop ? getNearestPosition(index, to, count) : index;
-      moveTo(place, Math.abs(place - to) > 1 ? 0 : duration);
+      const position = loop ? getNearestPosition(index, to, count) : index;
+      moveTo(position, Math.abs(position - to) > 1 ? 0 : duration);
     },
 
-    /** A finger takes it, also while it moves. */
+    /** Stops the animation when a drag starts. */
     hold() {
-      position.stopAnimation();
-      held.current.at = held.current.now;
-      setWay({ from: to, to, isMoving: true });
+      animatedPosition.stopAnimation();
+      dragRef.current.start = dragRef.current.position;
+      setState({ from: to, to, isMoving: true });
     },
     drag(slides: number) {
-      const place = held.current.at + slides;
-      position.setValue(loop ? place : slowedAtEnds(place, count));
+      const position = dragRef.current.start + slides;
+      animatedPosition.setValue(loop ? position : applyEdgeResistance(position, count));
     },
     release(slidesPerMillisecond: number) {
-      const place = getSnapPosition(to, held.current.now, slidesPerMillisecond);
-      moveTo(isOnTrack(place) ? place : to, duration / 2);
+      const position = getSnapPosition(to, dragRef.current.position, slidesPerMillisecond);
+      moveTo(isOnTrack(position) ? position : to, duration / 2);
     },
   };
 }
 
-/** Pulled beyond its ends, it moves a third as far as the finger. */
-function slowedAtEnds(place: number, count: number) {
-  const end = Math.min(Math.max(place, 0), count - 1);
-  return end + (place - end) / 3;
+/** Beyond the first and last slide, the carousel moves a third as far as the finger. */
+function applyEdgeResistance(position: number, count: number) {
+  const edge = Math.min(Math.max(position, 0), count - 1);
+  return edge + (position - edge) / 3;
 }

@@ -1,2 +1,2 @@
-/** Phones read codes by themselves. */
+/** Browsers only. */
 export function configureBarcodeReader() {}

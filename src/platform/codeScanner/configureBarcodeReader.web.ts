@@ -1,6 +1,6 @@
 import { prepareZXingModule } from 'barcode-detector/ponyfill';
 
-/** The reader of browsers that have none comes with the app, not from a foreign host. */
+/** Loads the polyfill's WASM file from our own server instead of a CDN. */
 export function configureBarcodeReader() {
   prepareZXingModule({ overrides: { locateFile: () => '/code-reader.wasm' } });
 }

@@ -7,57 +7,57 @@ import { appState } from '#/platform/appState';
 import { configureBarcodeReader } from './configureBarcodeReader';
 
 interface CodeScannerProps {
-  /** Called with the text of each code that the camera sees, once a second at most. */
+  /** Called once a second at most. */
   onScan: (code: string) => void;
-  /** Shown where there is no camera, or none that the app may use. */
+  /** Shown without a camera or permission to use it. */
   fallback: ReactNode;
-  /** Drawn over what the camera sees. */
+  /** Shown above the camera preview. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 configureBarcodeReader();
 
-/** What the camera sees, read for codes. It asks for the camera itself. */
+/** Camera preview that scans barcodes. Requests the camera permission on mount. */
 export function CodeScanner({ onScan, fallback, children, style }: CodeScannerProps) {
-  const [permission, ask, lookAgain] = useCameraPermissions();
-  const isOpen = permission?.status === 'undetermined';
-  const askOnce = useEffectEvent(() => void ask());
+  const [permission, requestPermission, refreshPermission] = useCameraPermissions();
+  const isUndetermined = permission?.status === 'undetermined';
+  const request = useEffectEvent(() => void requestPermission());
   useEffect(() => {
-    if (isOpen) askOnce();
-  }, [isOpen]);
+    if (isUndetermined) request();
+  }, [isUndetermined]);
 
-  // Who comes back may have been to the phone's settings.
-  const isInFront = useSyncExternalStore(appState.watch, appState.current) === 'active';
-  const look = useEffectEvent(() => void lookAgain().catch(() => {}));
+  // The permission may have changed in the system settings.
+  const isActive = useSyncExternalStore(appState.watch, appState.current) === 'active';
+  const refresh = useEffectEvent(() => void refreshPermission().catch(() => {}));
   useEffect(() => {
-    if (isInFront) look();
-  }, [isInFront]);
+    if (isActive) refresh();
+  }, [isActive]);
 
-  const latest = useRef(onScan);
-  useEffect(() => void (latest.current = onScan));
-  const readAt = useRef(0);
-  function read(code: string) {
-    if (Date.now() - readAt.current < PAUSE_MS) return;
-    readAt.current = Date.now();
-    latest.current(code);
+  const onScanRef = useRef(onScan);
+  useEffect(() => void (onScanRef.current = onScan));
+  const lastScanTime = useRef(0);
+  function handleCode(code: string) {
+    if (Date.now() - lastScanTime.current < SCAN_INTERVAL_MS) return;
+    lastScanTime.current = Date.now();
+    onScanRef.current(code);
   }
 
-  if (!permission || isOpen) return null;
+  if (!permission || isUndetermined) return null;
   if (!permission.granted) return fallback;
   return (
     <View style={style}>
       <CameraView
         style={StyleSheet.absoluteFill}
         barcodeScannerSettings={settings}
-        onBarcodeScanned={({ data }) => read(data)}
+        onBarcodeScanned={({ data }) => handleCode(data)}
       />
       {children}
     </View>
   );
 }
 
-const PAUSE_MS = 1000;
+const SCAN_INTERVAL_MS = 1000;
 
 const barcodeTypes: BarcodeType[] = [
   'qr',

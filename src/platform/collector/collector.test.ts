@@ -12,13 +12,13 @@ afterAll(() => {
   globalThis.fetch = fetch;
 });
 
-const delivered = () => {
-  const [address, request] = send.mock.lastCall ?? [];
+const getLastRequest = () => {
+  const [url, request] = send.mock.lastCall ?? [];
   const { records } = JSON.parse(String(request?.body));
-  return [address, records.map(({ event }: { event: string }) => event)];
+  return [url, records.map(({ event }: { event: string }) => event)];
 };
 
-test('records go out together, and those that were not delivered with the next', async () => {
+test('records are sent in batches, and failed ones again with the next batch', async () => {
   send.mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Response.json({}));
   queueRecord('analytics', { event: 'first' });
   queueRecord('analytics', { event: 'second' });
@@ -30,10 +30,13 @@ test('records go out together, and those that were not delivered with the next',
   queueRecord('analytics', { event: 'third' });
   await jest.runAllTimersAsync();
   expect(send).toHaveBeenCalledTimes(2);
-  expect(delivered()).toEqual(['http://shop.test/collect/analytics', ['first', 'second', 'third']]);
+  expect(getLastRequest()).toEqual([
+    'http://shop.test/collect/analytics',
+    ['first', 'second', 'third'],
+  ]);
 });
 
-test('a record that cannot be written down harms nobody', async () => {
+test('a record that cannot be serialised is ignored', async () => {
   const circular: Record<string, unknown> = {};
   circular.self = circular;
   expect(() => queueRecord('crash', circular)).not.toThrow();

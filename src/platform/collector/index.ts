@@ -2,12 +2,12 @@ import { appState } from '#/platform/appState';
 import { buildSettings } from '#/platform/buildSettings';
 import { installationId } from '#/platform/installation';
 
-type Party = 'analytics' | 'attribution' | 'crash' | 'marketing' | 'push';
+type Recipient = 'analytics' | 'attribution' | 'crash' | 'marketing' | 'push';
 
 const { COLLECT_URL, TRACKING_URL } = buildSettings;
 
-/** iPhones let nothing through to where adverts come from, unless the shopper allows it. */
-const addresses: Record<Party, string> = {
+/** iOS blocks `TRACKING_URL` unless the customer allows tracking. */
+const baseUrls: Record<Recipient, string> = {
   analytics: COLLECT_URL,
   attribution: TRACKING_URL,
   crash: COLLECT_URL,
@@ -16,49 +16,46 @@ const addresses: Record<Party, string> = {
 };
 
 const DELAY_MS = 1000;
-const MOST_KEPT = 200;
+const MAX_QUEUED = 200;
 
-const waiting = new Map<Party, string[]>();
+const queues = new Map<Recipient, string[]>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/**
- * Hands a record to the party that collects it: soon, together with others, and without the caller
- * ever noticing. What cannot be delivered goes along with the next record.
- */
-export function queueRecord(recipient: Party, record: object) {
+/** Sends a record with the next batch. Never throws. Failed batches are sent again with the next one. */
+export function queueRecord(recipient: Recipient, record: object) {
   try {
-    keep(recipient, [
-      ...(waiting.get(recipient) ?? []),
+    setQueue(recipient, [
+      ...(queues.get(recipient) ?? []),
       JSON.stringify({ ...record, at: Date.now() }),
     ]);
-    timer ??= setTimeout(deliver, DELAY_MS);
+    timer ??= setTimeout(sendAll, DELAY_MS);
   } catch {
-    // A record that cannot be written down cannot be sent.
+    // The record can't be serialised.
   }
 }
 
-async function deliver() {
+async function sendAll() {
   clearTimeout(timer);
   timer = undefined;
   const installation = await installationId().catch(() => '');
-  for (const [party, records] of waiting) {
-    waiting.delete(party);
+  for (const [recipient, records] of queues) {
+    queues.delete(recipient);
     const body = `{"installation":"${installation}","records":[${records.join()}]}`;
-    fetch(`${addresses[party]}/${party}`, {
+    fetch(`${baseUrls[recipient]}/${recipient}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body,
-      // Browsers finish small requests only once a page is gone, and refuse to try with large ones.
+      // Completes the request after the page is closed. Browsers reject it for larger bodies.
       keepalive: body.length < 20_000,
-    }).catch(() => keep(party, [...records, ...(waiting.get(party) ?? [])]));
+    }).catch(() => setQueue(recipient, [...records, ...(queues.get(recipient) ?? [])]));
   }
 }
 
-function keep(party: Party, records: string[]) {
-  waiting.set(party, records.slice(-MOST_KEPT));
+function setQueue(recipient: Recipient, records: string[]) {
+  queues.set(recipient, records.slice(-MAX_QUEUED));
 }
 
-// In the background the app may be ended at any time.
+// The system may kill the app in the background.
 appState.watch(() => {
-  if (appState.current() !== 'active') void deliver();
+  if (appState.current() !== 'active') void sendAll();
 });

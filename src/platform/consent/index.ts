@@ -11,41 +11,40 @@ import type { Consent } from './types';
 
 export type { Consent } from './types';
 
-const answers: Record<string, Consent> = {
+const consentByStatus: Record<string, Consent> = {
   granted: 'authorized',
   denied: 'denied',
   undetermined: 'not-determined',
 };
 
-let asked: Promise<Consent> | undefined;
+let request: Promise<Consent> | undefined;
 
-/** Asks the shopper, once per run, whether adverts may follow. An earlier answer stands. */
-export const requestTrackingPermission = () => (asked ??= ask());
+/** Shows the system's tracking dialog, unless the customer has already answered it. */
+export const requestTrackingPermission = () => (request ??= requestConsent());
 
-async function ask() {
-  // Until then iPhones show no question, and answer it themselves.
+async function requestConsent() {
+  // iOS denies the request without showing the dialog while the app is inactive.
   await new Promise<void>((resolve) => void appState.onForeground(resolve));
-  const consent = await answerOf(requestTrackingPermissionsAsync);
-  mayFollow = consent === 'authorized' || consent === 'unavailable';
-  for (const task of waiting.splice(0)) withConsent(task);
+  const consent = await getConsent(requestTrackingPermissionsAsync);
+  isTrackingAllowed = consent === 'authorized' || consent === 'unavailable';
+  for (const task of pendingTasks.splice(0)) withConsent(task);
   return consent;
 }
 
-/** Only iPhones ask. */
-let mayFollow = Platform.OS === 'ios' ? undefined : true;
-const waiting: (() => void)[] = [];
+/** Only iOS requires permission. Undefined until the customer has answered. */
+let isTrackingAllowed = Platform.OS === 'ios' ? undefined : true;
+const pendingTasks: (() => void)[] = [];
 
-/** Does what lets others follow the shopper: once it is allowed, and never after a refusal. */
+/** Runs a task that tracks the customer once tracking is allowed, or never if it's denied. */
 export function withConsent(task: () => void) {
-  if (mayFollow) task();
-  else if (mayFollow === undefined) waiting.push(task);
+  if (isTrackingAllowed) task();
+  else if (isTrackingAllowed === undefined) pendingTasks.push(task);
 }
 
-/** What the shopper has answered so far. */
-export const getTrackingConsent = () => answerOf(getTrackingPermissionsAsync);
+export const getTrackingConsent = () => getConsent(getTrackingPermissionsAsync);
 
-async function answerOf(question: typeof getTrackingPermissionsAsync): Promise<Consent> {
+async function getConsent(getPermissions: typeof getTrackingPermissionsAsync): Promise<Consent> {
   if (!isAvailable()) return 'unavailable';
-  const { status } = await question();
-  return answers[status] ?? 'not-determined';
+  const { status } = await getPermissions();
+  return consentByStatus[status] ?? 'not-determined';
 }

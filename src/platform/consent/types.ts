@@ -1,2 +1,2 @@
-/** "unavailable" where a device has no such question: nothing is then forbidden. */
+/** "unavailable" if the system doesn't require permission, so tracking is allowed. */
 export type Consent = 'not-determined' | 'restricted' | 'denied' | 'authorized' | 'unavailable';

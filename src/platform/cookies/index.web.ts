@@ -1,10 +1,10 @@
 import type { Cookies } from './types';
 
-/** A page can set and clear the cookies of its own site alone. */
+/** Browsers only give access to cookies of the same origin. */
 export const cookies: Cookies = {
-  async set(address, { name, value }) {
-    if (new URL(address).origin !== window.location.origin) return;
-    const secure = address.startsWith('https:') ? '; secure' : '';
+  async set(url, { name, value }) {
+    if (new URL(url).origin !== window.location.origin) return;
+    const secure = url.startsWith('https:') ? '; secure' : '';
     document.cookie = `${name}=${encodeURIComponent(value)}; path=/; samesite=lax${secure}`;
   },
 

@@ -3,9 +3,9 @@ export interface Cookie {
   value: string;
 }
 
-/** The cookies of the retailer's pages, which keep a customer signed in there. */
+/** Cookies for web views, which keep the customer signed in on the retailer's site. */
 export interface Cookies {
-  /** Sends the cookie with every page of the address's site. */
-  set(address: string, cookie: Cookie): Promise<void>;
+  /** Sets the cookie for the whole site of the URL. */
+  set(url: string, cookie: Cookie): Promise<void>;
   clearAll(): Promise<void>;
 }

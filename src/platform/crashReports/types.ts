@@ -8,9 +8,9 @@ export interface CrashUser {
   [detail: string]: string | null | undefined;
 }
 
-/** Where failures are reported. Nothing here is waited for, and nothing fails its caller. */
+/** All functions return immediately and never throw. */
 export interface CrashReports {
-  /** From here on, failures that nobody caught are reported too. */
+  /** Starts reporting uncaught errors. */
   start(): void;
   setUser(user: CrashUser | null): void;
   capture(error: unknown, context?: CrashContext): void;

@@ -5,16 +5,16 @@ interface Hermes {
   }) => void;
 }
 
-/** The app ends with a fatal failure: what is told of it needs a moment to go out. */
-const TIME_TO_TELL_MS = 2000;
+/** The default handler closes the app after a fatal error, so give the report time to be sent first. */
+const UPLOAD_TIME_MS = 2000;
 
-/** Tells of every failure that nobody caught. During development the phone shows them itself. */
+/** Reports uncaught errors and promise rejections, except in development, where they're on screen. */
 export function captureUncaughtErrors(report: (error: unknown) => void) {
   if (__DEV__) return;
-  const goOn = ErrorUtils.getGlobalHandler();
+  const defaultHandler = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     report(error);
-    setTimeout(() => goOn(error, isFatal), isFatal ? TIME_TO_TELL_MS : 0);
+    setTimeout(() => defaultHandler(error, isFatal), isFatal ? UPLOAD_TIME_MS : 0);
   });
 
   const { HermesInternal: hermes } = globalThis as { HermesInternal?: Hermes };

@@ -3,17 +3,19 @@ import { Pressable } from 'react-native';
 
 import type { DateTimeInputProps } from './types';
 
-/** Asks for a day in the phone's calendar, and then for a time on its clock. */
+/** Opens the system's date picker, then its time picker. */
 export const DateTimeInput = ({ label, value, onPick, children, style }: DateTimeInputProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}
-    onPress={() => ask('date', value ?? new Date(), (day) => ask('time', day, onPick))}
+    onPress={() =>
+      openPicker('date', value ?? new Date(), (day) => openPicker('time', day, onPick))
+    }
     style={style}
   >
     {children}
   </Pressable>
 );
 
-const ask = (mode: 'date' | 'time', value: Date, onPick: (picked: Date) => void) =>
-  DateTimePickerAndroid.open({ mode, value, onValueChange: (_event, picked) => onPick(picked) });
+const openPicker = (mode: 'date' | 'time', value: Date, onPick: (date: Date) => void) =>
+  DateTimePickerAndroid.open({ mode, value, onValueChange: (_event, date) => onPick(date) });

@@ -7,7 +7,7 @@ import { Overlay } from '#/platform/overlay';
 
 import type { DateTimeInputProps } from './types';
 
-/** Asks for a day and a time on the phone's own wheels. */
+/** Opens the system's date and time spinner in an overlay. */
 export function DateTimeInput(props: DateTimeInputProps) {
   const { label, value, onPick, children, style, buttonLabels } = props;
   const [draft, setDraft] = useState<Date>();
@@ -24,8 +24,8 @@ export function DateTimeInput(props: DateTimeInputProps) {
       </Pressable>
       {draft && (
         <Overlay label={label} onBack={close}>
-          <AnimatedView from={{ opacity: 0 }} duration={200} style={styles.veil}>
-            <View style={styles.box}>
+          <AnimatedView from={{ opacity: 0 }} duration={200} style={styles.backdrop}>
+            <View style={styles.panel}>
               <DateTimePicker
                 mode="datetime"
                 display="spinner"
@@ -52,7 +52,7 @@ export function DateTimeInput(props: DateTimeInputProps) {
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#0006' },
-  box: { alignItems: 'center', paddingBottom: 34, backgroundColor: '#fff' },
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#0006' },
+  panel: { alignItems: 'center', paddingBottom: 34, backgroundColor: '#fff' },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'space-evenly' },
 });

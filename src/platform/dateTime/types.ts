@@ -4,10 +4,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface DateTimeInputProps {
   label: string;
   value?: Date;
-  onPick: (picked: Date) => void;
-  /** How the date is drawn; a press on it asks for another. */
+  onPick: (date: Date) => void;
+  /** The content of the button that opens the picker. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Of the phone's buttons, where it has none itself. */
+  /** For iOS, whose picker has no buttons. */
   buttonLabels: { done: string; cancel: string };
 }

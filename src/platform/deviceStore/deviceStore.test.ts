@@ -5,13 +5,13 @@ import { deviceStore, secureStore } from '.';
 
 const TOKEN = 'VL_ONLINE_AUTH_TOKEN';
 
-test('a secret is kept in protected storage alone', async () => {
+test('a secret is only saved in secure storage', async () => {
   await secureStore.set(TOKEN, 'bearer');
   expect(await getItemAsync(TOKEN)).toBe('bearer');
   expect(await plainStorage.getItem(TOKEN)).toBeNull();
 });
 
-test('a token left in the clear by an earlier version is read, and gone after sign-out', async () => {
+test('a token saved unencrypted by an earlier version is moved to secure storage', async () => {
   await secureStore.remove(TOKEN);
   await plainStorage.setItem(TOKEN, 'old bearer');
   expect(await secureStore.get(TOKEN)).toBe('old bearer');
@@ -26,18 +26,19 @@ test('a token left in the clear by an earlier version is read, and gone after si
   expect(await secureStore.get(TOKEN)).toBeNull();
 });
 
-test('a secret that outlived the app it was kept for is not read', async () => {
+test('a secret from before the app was reinstalled is ignored', async () => {
   await secureStore.set(TOKEN, 'bearer');
   await plainStorage.clear();
   expect(await secureStore.get(TOKEN)).toBeNull();
 });
 
-test('calls for one key take effect in order, whatever each of them waits for', async () => {
+test('concurrent calls for the same key take effect in order', async () => {
   void secureStore.set(TOKEN, 'bearer');
   void secureStore.remove(TOKEN);
   expect(await secureStore.get(TOKEN)).toBeNull();
 
-  const append = (sign: string) => deviceStore.update('list', (list) => (list ?? '') + sign);
-  await Promise.all(['a', 'b', 'c'].map(append));
+  const appendItem = (letter: string) =>
+    deviceStore.update('list', (list) => (list ?? '') + letter);
+  await Promise.all(['a', 'b', 'c'].map(appendItem));
   expect(await deviceStore.get('list')).toBe('abc');
 });

@@ -5,52 +5,51 @@ import { localLocks } from '#/platform/locks/localLocks';
 import { otherTabs } from './otherTabs';
 import { secureStorage } from './secureStorage';
 
-/** Texts that outlive a run. Calls for one key take effect in the order in which they are made. */
+/** Persistent string storage. Calls for the same key take effect in order. */
 interface DeviceStore {
-  /** Null when there is none. */
   get: (key: string) => Promise<string | null>;
   set: (key: string, value: string) => Promise<void>;
   remove: (key: string) => Promise<void>;
-  /** Changes a value that several places may be changing at once. */
+  /** Reads and writes the value atomically, also across browser tabs. */
   update: (key: string, change: (value: string | null) => string) => Promise<void>;
-  /** Tells when another tab of the browser has changed the value. */
+  /** Called when another browser tab has changed the value. */
   subscribe: (key: string, onChange: () => void) => () => void;
 }
 
 type Storage = Pick<DeviceStore, 'get' | 'set' | 'remove'>;
 
-/** What anybody with the phone in hand may read. */
-export const deviceStore = inTurn({
+/** Unencrypted. */
+export const deviceStore = createStore({
   get: plainStorage.getItem,
   set: plainStorage.setItem,
   remove: plainStorage.removeItem,
 });
 
-async function protect(key: string, value: string) {
+async function saveSecurely(key: string, value: string) {
   await secureStorage.set(key, value);
   await plainStorage.removeItem(key);
 }
 
-/** What is kept encrypted. Earlier versions left it in plain storage: it moves when it is read. */
-export const secureStore = inTurn({
+/** Encrypted. Values that earlier versions saved unencrypted are migrated when they're read. */
+export const secureStore = createStore({
   async get(key) {
     const value = await secureStorage.get(key);
-    const left = value === null ? await plainStorage.getItem(key) : null;
-    // Where it cannot be protected now, it is found again the next time.
-    if (left !== null) await protect(key, left).catch(() => {});
-    return value ?? left;
+    const unencrypted = value === null ? await plainStorage.getItem(key) : null;
+    // If migrating fails, the next read tries again.
+    if (unencrypted !== null) await saveSecurely(key, unencrypted).catch(() => {});
+    return value ?? unencrypted;
   },
-  set: protect,
+  set: saveSecurely,
   async remove(key) {
     await plainStorage.removeItem(key);
     await secureStorage.remove(key);
   },
 });
 
-function inTurn(storage: Storage): DeviceStore {
-  const write = (key: string, work: () => Promise<void>) =>
+function createStore(storage: Storage): DeviceStore {
+  const write = (key: string, task: () => Promise<void>) =>
     localLocks.runExclusive(key, async () => {
-      await work();
+      await task();
       otherTabs.notify(key);
     });
 
@@ -64,6 +63,6 @@ function inTurn(storage: Storage): DeviceStore {
           storage.set(key, change(await storage.get(key))),
         ),
       ),
-    subscribe: (key, onChange) => otherTabs.watch(key, onChange),
+    subscribe: (key, onChange) => otherTabs.subscribe(key, onChange),
   };
 }

@@ -1,5 +1,5 @@
-/** A phone has only one of this app. */
+/** Browsers only. */
 export const otherTabs = {
   notify(_key: string) {},
-  watch: (_key: string, _onChange: () => void) => () => {},
+  subscribe: (_key: string, _onChange: () => void) => () => {},
 };

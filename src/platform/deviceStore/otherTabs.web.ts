@@ -1,14 +1,14 @@
 const channel = new BroadcastChannel('deviceStore');
 
-/** All tabs of a browser share what the device keeps, and tell each other what they change. */
+/** Notifies other tabs, which share the same storage, about changes. */
 export const otherTabs = {
   notify: (key: string) => channel.postMessage(key),
 
-  watch(key: string, onChange: () => void) {
-    const listen = ({ data }: MessageEvent) => {
+  subscribe(key: string, onChange: () => void) {
+    const handleMessage = ({ data }: MessageEvent) => {
       if (data === key) onChange();
     };
-    channel.addEventListener('message', listen);
-    return () => channel.removeEventListener('message', listen);
+    channel.addEventListener('message', handleMessage);
+    return () => channel.removeEventListener('message', handleMessage);
   },
 };

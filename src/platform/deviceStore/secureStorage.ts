@@ -2,24 +2,23 @@ import plainStorage from '@react-native-async-storage/async-storage';
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
 /**
- * The phone's own store for secrets. iOS keeps its contents when the app is deleted, but plain
- * storage goes with the app. So each secret has a mark there, and counts only with it: whoever
- * installs the app again is not signed in as the last customer.
+ * Keychain or Keystore. The iOS keychain survives uninstalling the app, so a marker in plain storage, which
+ * doesn't, prevents a reinstalled app from signing in the previous customer.
  */
 export const secureStorage = {
   async get(key: string) {
-    return (await plainStorage.getItem(markOf(key))) ? getItemAsync(key) : null;
+    return (await plainStorage.getItem(getMarkerKey(key))) ? getItemAsync(key) : null;
   },
 
   async set(key: string, value: string) {
     await setItemAsync(key, value);
-    await plainStorage.setItem(markOf(key), 'protected');
+    await plainStorage.setItem(getMarkerKey(key), 'protected');
   },
 
   async remove(key: string) {
-    await plainStorage.removeItem(markOf(key));
+    await plainStorage.removeItem(getMarkerKey(key));
     await deleteItemAsync(key);
   },
 };
 
-const markOf = (key: string) => `${key}:kept`;
+const getMarkerKey = (key: string) => `${key}:kept`;

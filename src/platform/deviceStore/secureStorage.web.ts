@@ -1,20 +1,22 @@
 /**
- * Browsers have no store for secrets, but keep keys that no script can read out. Values are
- * encrypted with such a key, so that a copy of the browser's files tells nothing.
+ * Encrypts values in IndexedDB with a key that scripts can use but not export, so that they can't be read
+ * from a copy of the browser's files.
  */
-const encrypted = {
+const encryptedStorage = {
   async get(key: string): Promise<string | null> {
-    const sealed = await ask<Sealed | undefined>('readonly', (store) => store.get(key));
-    if (!sealed) return null;
+    const encryptedValue = await runRequest<EncryptedValue | undefined>('readonly', (store) =>
+      store.get(key),
+    );
+    if (!encryptedValue) return null;
     try {
-      const opened = await crypto.subtle.decrypt(
-        { name: 'AES-GCM', iv: sealed.iv },
-        await encryptionKey(),
-        sealed.text,
+      const decrypted = await crypto.subtle.decrypt(
+        { name: 'AES-GCM', iv: encryptedValue.iv },
+        await getEncryptionKey(),
+        encryptedValue.text,
       );
-      return new TextDecoder().decode(opened);
+      return new TextDecoder().decode(decrypted);
     } catch {
-      // Sealed with a key that the browser has dropped.
+      // The browser has deleted the key that encrypted the value.
       return null;
     }
   },
@@ -23,66 +25,66 @@ const encrypted = {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const text = await crypto.subtle.encrypt(
       { name: 'AES-GCM', iv },
-      await encryptionKey(),
+      await getEncryptionKey(),
       new TextEncoder().encode(value),
     );
-    await ask('readwrite', (store) => store.put({ iv, text } satisfies Sealed, key));
+    await runRequest('readwrite', (store) => store.put({ iv, text } satisfies EncryptedValue, key));
   },
 
   async remove(key: string) {
-    await ask('readwrite', (store) => store.delete(key));
+    await runRequest('readwrite', (store) => store.delete(key));
   },
 };
 
-const forThisRun = new Map<string, string>();
+const values = new Map<string, string>();
 
-/** Pages without https cannot encrypt: there a secret is gone with the page. */
-const inMemory: typeof encrypted = {
-  get: async (key) => forThisRun.get(key) ?? null,
-  set: async (key, value) => void forThisRun.set(key, value),
-  remove: async (key) => void forThisRun.delete(key),
+/** Web Crypto requires https. Without it, secrets are lost when the page is closed. */
+const memoryStorage: typeof encryptedStorage = {
+  get: async (key) => values.get(key) ?? null,
+  set: async (key, value) => void values.set(key, value),
+  remove: async (key) => void values.delete(key),
 };
 
-export const secureStorage = isSecureContext ? encrypted : inMemory;
+export const secureStorage = isSecureContext ? encryptedStorage : memoryStorage;
 
-interface Sealed {
+interface EncryptedValue {
   iv: Uint8Array<ArrayBuffer>;
   text: ArrayBuffer;
 }
 
-const KEY = 'encryptionKey';
+const KEY_NAME = 'encryptionKey';
 
 let key: Promise<CryptoKey> | undefined;
-const encryptionKey = () => (key ??= findOrMakeKey());
+const getEncryptionKey = () => (key ??= getOrCreateKey());
 
-async function findOrMakeKey(): Promise<CryptoKey> {
-  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+async function getOrCreateKey(): Promise<CryptoKey> {
+  const newKey = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
-  // Another tab may have been faster: the first key stays.
-  await ask('readwrite', (store) => store.add(fresh, KEY)).catch(() => {});
-  return ask<CryptoKey>('readonly', (store) => store.get(KEY));
+  // Fails if another tab has already added a key.
+  await runRequest('readwrite', (store) => store.add(newKey, KEY_NAME)).catch(() => {});
+  return runRequest<CryptoKey>('readonly', (store) => store.get(KEY_NAME));
 }
 
 let database: Promise<IDBDatabase> | undefined;
 
 function openDatabase(): Promise<IDBDatabase> {
-  const opening = indexedDB.open('protected', 1);
-  opening.onupgradeneeded = () => opening.result.createObjectStore('values');
-  return answerOf(opening);
+  const request = indexedDB.open('protected', 1);
+  request.onupgradeneeded = () => request.result.createObjectStore('values');
+  return toPromise(request);
 }
 
-async function ask<Answer>(
+async function runRequest<Result>(
   mode: IDBTransactionMode,
-  question: (store: IDBObjectStore) => IDBRequest,
-): Promise<Answer> {
-  const values = await (database ??= openDatabase());
-  return answerOf(question(values.transaction('values', mode).objectStore('values')));
+  createRequest: (store: IDBObjectStore) => IDBRequest,
+): Promise<Result> {
+  const db = await (database ??= openDatabase());
+  return toPromise(createRequest(db.transaction('values', mode).objectStore('values')));
 }
 
-const answerOf = <Answer>(request: IDBRequest<Answer>) =>
-  new Promise<Answer>((resolve, reject) => {
+const toPromise = <Result>(request: IDBRequest<Result>) =>
+  new Promise<Result>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Has all that is inside read from the side where its language begins. Phones do so by themselves. */
+/** Sets the layout direction in browsers. On phones the system does. */
 export const Direction = ({ children }: { children: ReactNode }) => children;

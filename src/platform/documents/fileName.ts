@@ -1,2 +1,2 @@
-/** References may hold signs that lead into another folder. */
+/** Removes characters such as slashes, which would change the folder. */
 export const toPdfFileName = (name: string) => `${name.replace(/[^\w-]/g, '')}.pdf`;

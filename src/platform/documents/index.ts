@@ -5,7 +5,7 @@ import { withOverlaysHidden } from '#/platform/overlay';
 import { toPdfFileName } from './fileName';
 import type { OpenDocument } from './types';
 
-export const openDocument: OpenDocument = async ({ address, name }) => {
+export const openDocument: OpenDocument = async ({ url, name }) => {
   const { default: files } = await import('react-native-blob-util');
   const title = toPdfFileName(name);
   if (Platform.OS === 'android') {
@@ -16,12 +16,12 @@ export const openDocument: OpenDocument = async ({ address, name }) => {
       title,
       mime: 'application/pdf',
     };
-    await files.config({ addAndroidDownloads }).fetch('GET', address);
+    await files.config({ addAndroidDownloads }).fetch('GET', url);
     return 'downloaded';
   }
   const path = `${files.fs.dirs.CacheDir}/${title}`;
-  const { status } = (await files.config({ path }).fetch('GET', address)).info();
-  if (status !== 200) throw new Error(`The document answered ${status}`);
+  const { status } = (await files.config({ path }).fetch('GET', url)).info();
+  if (status !== 200) throw new Error(`The download failed with status ${status}`);
   await withOverlaysHidden(async () => files.ios.presentPreview(path));
   return 'shown';
 };

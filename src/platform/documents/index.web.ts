@@ -1,14 +1,14 @@
 import { toPdfFileName } from './fileName';
 import type { OpenDocument } from './types';
 
-export const openDocument: OpenDocument = async ({ address, name }) => {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`The document answered ${answer.status}`);
+export const openDocument: OpenDocument = async ({ url, name }) => {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`The download failed with status ${response.status}`);
   const link = document.createElement('a');
-  link.href = URL.createObjectURL(await answer.blob());
+  link.href = URL.createObjectURL(await response.blob());
   link.download = toPdfFileName(name);
   link.click();
-  // Browsers read it a moment later.
+  // The download starts asynchronously.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
   return 'downloaded';
 };

@@ -1,11 +1,11 @@
 export interface PdfDocument {
-  address: string;
-  /** What the file is to be called, without its ending. */
+  url: string;
+  /** The file name without its extension. */
   name: string;
 }
 
-/** "shown" where the shopper reads it at once, and can keep it from there. */
+/** "shown" if the document opened in a preview, where it can be saved. */
 export type DocumentResult = 'downloaded' | 'shown';
 
-/** Gives the shopper a PDF. Fails where it cannot be had. */
+/** Downloads or shows a PDF. Rejects if it isn't available. */
 export type OpenDocument = (document: PdfDocument) => Promise<DocumentResult>;

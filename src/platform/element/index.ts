@@ -1,5 +1,5 @@
 import type { View } from 'react-native';
 
-/** In a browser every view is an element of the page. Only for files that end in `.web`. */
+/** React Native for Web renders views as DOM elements. Only use this in `.web` files. */
 export const getDomElement = (view: { current: View | null }) =>
   view.current as unknown as HTMLElement;

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { FallbackScreenProps } from './types';
 
-/** Tells something and offers one thing to do, where nothing else of the app may be there. */
+/** A message with one button. Doesn't depend on anything that may have failed to load. */
 export const FallbackScreen = ({ text, action, onAction }: FallbackScreenProps) => (
   <View role="alert" style={styles.screen}>
     <Text style={styles.text}>{text}</Text>

@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 
 import type { FallbackScreenProps } from './types';
 
-/** Of the browser's own elements: it belongs to the script that comes before the film. */
+/** Uses plain HTML elements to keep the initial bundle small. */
 export const FallbackScreen = ({ text, action, onAction }: FallbackScreenProps) => (
   <div role="alert" style={screen}>
     {text}

@@ -1,188 +1,207 @@
 import { showFocusRing, hideFocusRing } from './focusRing';
 
-/** Screens and overlays: each has a place where the focus was last. */
-const pages = 'main, dialog';
+/** Screens and overlays, each of which remembers its last focus. */
+const containerSelector = 'main, dialog';
 
-const focusable = 'button, a[href], input, textarea, [tabindex="0"]';
+const focusableSelector = 'button, a[href], input, textarea, [tabindex="0"]';
 
-/** Something in a page, and where it stands: it may be gone, replaced or locked by now. */
-interface Spot {
-  part: Element;
-  before: Element | null;
-  around: Element | null;
+/** An element and its neighbours, in case it's removed, replaced or disabled in the meantime. */
+interface SavedElement {
+  element: Element;
+  previousSibling: Element | null;
+  parent: Element | null;
 }
 
-/** Of each page, what had the focus last and all that it stands in. */
-const places = new WeakMap<Element, Spot[]>();
+/** The last focused element of each container, followed by its ancestors. */
+const savedPaths = new WeakMap<Element, SavedElement[]>();
 
-/** What had the focus last, and all that it stands in. */
-let path: Element[] = [];
+/** The last focused element and its ancestors. */
+let focusPath: Element[] = [];
 
-/** Whether the focus was moved by a key and not by a finger. */
-let isByKey = false;
+let isKeyboardNavigation = false;
 
-window.addEventListener('keydown', ({ key }) => (isByKey ||= /^(Tab|Arrow)/.test(key)), true);
-for (const sign of ['pointerdown', 'wheel']) {
-  const forget = () => {
-    isByKey = false;
+window.addEventListener(
+  'keydown',
+  ({ key }) => (isKeyboardNavigation ||= /^(Tab|Arrow)/.test(key)),
+  true,
+);
+for (const eventType of ['pointerdown', 'wheel']) {
+  const handlePointer = () => {
+    isKeyboardNavigation = false;
     hideFocusRing();
   };
-  window.addEventListener(sign, forget, { capture: true, passive: true });
+  window.addEventListener(eventType, handlePointer, { capture: true, passive: true });
 }
 document.addEventListener('focusin', ({ target }) => {
   const element = target as Element;
-  path = pathOf(element);
-  if (isPage(element)) {
-    places.delete(element);
+  focusPath = getElementPath(element);
+  if (isContainer(element)) {
+    savedPaths.delete(element);
     return;
   }
-  const isField = element.matches('input, textarea');
-  const end = path.findIndex(isPage);
-  const page = path[end];
-  if (isByKey) {
-    showWhole(element);
-    // What is typed in stands in a box of its own.
-    showFocusRing((isField && element.parentElement) || element, goOnNearby);
+  const isInput = element.matches('input, textarea');
+  const end = focusPath.findIndex(isContainer);
+  const container = focusPath[end];
+  if (isKeyboardNavigation) {
+    scrollIntoView(element);
+    // A text input is outlined by its wrapper.
+    showFocusRing((isInput && element.parentElement) || element, restoreLostFocus);
   }
-  // Back in a field that a finger has touched, a phone would open its keyboard.
-  if (page) places.set(page, isField && !isByKey ? [] : path.slice(0, end).map(spotOf));
+  // Restoring the focus of an input that was tapped would open the on-screen keyboard.
+  if (container)
+    savedPaths.set(
+      container,
+      isInput && !isKeyboardNavigation ? [] : focusPath.slice(0, end).map(saveElement),
+    );
 });
 
-const spotOf = (part: Element): Spot => ({
-  part,
-  before: part.previousElementSibling,
-  around: part.parentElement,
+const saveElement = (element: Element): SavedElement => ({
+  element,
+  previousSibling: element.previousElementSibling,
+  parent: element.parentElement,
 });
 
-/** It, what stands in its place now, and what stands before that. */
-const nearestTo = ({ part, before, around }: Spot) =>
-  [part, before ? before.nextElementSibling : around?.firstElementChild, before].filter(
-    (each) => each?.isConnected,
-  ) as Element[];
+/** The element itself, its replacement or its previous sibling. */
+const getFocusCandidates = ({ element, previousSibling, parent }: SavedElement) =>
+  [
+    element,
+    previousSibling ? previousSibling.nextElementSibling : parent?.firstElementChild,
+    previousSibling,
+  ].filter((each) => each?.isConnected) as Element[];
 
-/** What is locked while it works takes the focus again when it is done. */
-const LOCKED_FOR = 500;
+/** Gives buttons that are disabled while loading the time to regain the focus themselves. */
+const RESTORE_DELAY_MS = 500;
 
-/** Finds a place for a focus that was lost, because a press took away or locked what had it. */
-function goOnNearby() {
+/** Called after the focused element was removed or disabled. */
+function restoreLostFocus() {
   setTimeout(() => {
-    if (document.activeElement === document.body) enterTop();
-  }, LOCKED_FOR);
+    if (document.activeElement === document.body) restoreTopFocus();
+  }, RESTORE_DELAY_MS);
 }
 
-function pathOf(element: Element | null): Element[] {
-  return element ? [element, ...pathOf(element.parentElement)] : [];
+function getElementPath(element: Element | null): Element[] {
+  return element ? [element, ...getElementPath(element.parentElement)] : [];
 }
 
-const isPage = (element: Element) => element.matches(pages);
+const isContainer = (element: Element) => element.matches(containerSelector);
 
-/** Puts the focus on an element. What is hidden or locked refuses it. */
-function takesFocus(element: Element) {
+/** Returns false if the element is hidden or disabled. */
+function tryFocus(element: Element) {
   (element as HTMLElement).focus({ preventScroll: true });
   return document.activeElement === element;
 }
 
-/** Goes on where the focus was in a page, or as near as it can be, or at its start. */
-const enter = (page: Element) =>
-  [...(places.get(page) ?? []).flatMap(nearestTo), page].some((part) =>
-    [part, ...part.querySelectorAll(focusable)].some(takesFocus),
+/** Focuses the container's last focused element, the closest one to it, or the container itself. */
+const restoreFocus = (container: Element) =>
+  [...(savedPaths.get(container) ?? []).flatMap(getFocusCandidates), container].some((element) =>
+    [element, ...element.querySelectorAll(focusableSelector)].some(tryFocus),
   );
 
-/**
- * Puts the focus on the heading of a part of a page, from where screen readers read on, or else on the
- * first thing in it.
- */
-export function focusSection(part: HTMLElement) {
-  const heading = part.querySelector<HTMLElement>('h1, h2');
-  if (!heading && [...part.querySelectorAll(focusable)].some(takesFocus)) return;
-  const start = heading ?? part;
-  start.tabIndex = -1;
-  takesFocus(start);
+/** Focuses the section's heading, or its first focusable element if it has none. */
+export function focusSection(section: HTMLElement) {
+  const heading = section.querySelector<HTMLElement>('h1, h2');
+  if (!heading && [...section.querySelectorAll(focusableSelector)].some(tryFocus)) return;
+  const target = heading ?? section;
+  target.tabIndex = -1;
+  tryFocus(target);
 }
 
-/** Puts the focus on the first thing that follows an element. */
 export function focusFirstAfter(element: Element) {
-  const follows = (other: Element) =>
+  const isAfter = (other: Element) =>
     element.compareDocumentPosition(other) === Node.DOCUMENT_POSITION_FOLLOWING;
-  [...document.querySelectorAll(focusable)].filter(follows).some(takesFocus);
+  [...document.querySelectorAll(focusableSelector)].filter(isAfter).some(tryFocus);
 }
 
-/** Browsers are content when a sliver is in view of what a key has reached. */
-function showWhole(element: Element) {
-  for (const scroller of pathOf(element.parentElement)) {
+/** By default, browsers don't scroll if even a small part of the focused element is visible. */
+function scrollIntoView(element: Element) {
+  for (const scroller of getElementPath(element.parentElement)) {
     const { overflowX, overflowY } = getComputedStyle(scroller);
-    const part = element.getBoundingClientRect();
-    const frame = scroller.getBoundingClientRect();
-    const left = overflowX === 'auto' ? beyond(part.left, part.right, frame.left, frame.right) : 0;
-    const top = overflowY === 'auto' ? beyond(part.top, part.bottom, ...openIn(scroller, part)) : 0;
+    const elementBox = element.getBoundingClientRect();
+    const scrollerBox = scroller.getBoundingClientRect();
+    const left =
+      overflowX === 'auto'
+        ? getScrollDistance(elementBox.left, elementBox.right, scrollerBox.left, scrollerBox.right)
+        : 0;
+    const top =
+      overflowY === 'auto'
+        ? getScrollDistance(
+            elementBox.top,
+            elementBox.bottom,
+            ...getVisibleRange(scroller, elementBox),
+          )
+        : 0;
     if (left || top) scroller.scrollBy({ left, top, behavior: 'instant' });
   }
 }
 
-/** Where a part of a scroller is seen: between what lies over its head and over its foot. */
-function openIn(scroller: Element, { left, right }: DOMRect): [start: number, end: number] {
+/** The vertical range that isn't covered by sticky headers, footers or toasts. */
+function getVisibleRange(
+  scroller: Element,
+  { left, right }: DOMRect,
+): [start: number, end: number] {
   const { top, bottom } = scroller.getBoundingClientRect();
   const middle = (top + bottom) / 2;
-  const covers = coversOf(scroller).filter((cover) => cover.right > left && cover.left < right);
+  const coveringBoxes = getCoveringBoxes(scroller).filter(
+    (box) => box.right > left && box.left < right,
+  );
   return [
-    Math.max(top, ...covers.flatMap((cover) => (cover.bottom < middle ? cover.bottom : []))),
-    Math.min(bottom, ...covers.flatMap((cover) => (cover.top > middle ? cover.top : []))),
+    Math.max(top, ...coveringBoxes.flatMap((box) => (box.bottom < middle ? box.bottom : []))),
+    Math.min(bottom, ...coveringBoxes.flatMap((box) => (box.top > middle ? box.top : []))),
   ];
 }
 
-/** What may lie over a scroller and does not move along, such as bars and toasts. */
-const coversOf = (scroller: Element) =>
-  pathOf(scroller)
-    .flatMap((part) => [...(part.parentElement?.children ?? [])].filter((each) => each !== part))
-    .flatMap(boxesOnTop);
+/** The boxes of elements outside the scroller that may cover it, such as toolbars and toasts. */
+const getCoveringBoxes = (scroller: Element) =>
+  getElementPath(scroller)
+    .flatMap((element) =>
+      [...(element.parentElement?.children ?? [])].filter((each) => each !== element),
+    )
+    .flatMap(getTopmostBoxes);
 
-/** Those that take presses; what lets them through has no box of its own. */
-function boxesOnTop(part: Element): DOMRect[] {
-  if (getComputedStyle(part).pointerEvents === 'none')
-    return [...part.children].flatMap(boxesOnTop);
-  const box = part.getBoundingClientRect();
+/** Skips wrappers that let touches through, and returns the boxes of their children instead. */
+function getTopmostBoxes(element: Element): DOMRect[] {
+  if (getComputedStyle(element).pointerEvents === 'none')
+    return [...element.children].flatMap(getTopmostBoxes);
+  const box = element.getBoundingClientRect();
   const [x, y] = [(box.left + box.right) / 2, (box.top + box.bottom) / 2];
-  return part.contains(document.elementFromPoint(x, y)) ? [box] : [];
+  return element.contains(document.elementFromPoint(x, y)) ? [box] : [];
 }
 
-/** How far something reaches over the end of a frame, or over its start; its own start is to be seen. */
-function beyond(from: number, to: number, start: number, end: number) {
+/** The distance to scroll until the element is in view. If it's too large, its start takes priority. */
+function getScrollDistance(from: number, to: number, start: number, end: number) {
   if (to > end) return Math.min(to - end, from - start);
   return Math.min(0, from - start);
 }
 
-let screenInFront: Element | undefined;
+let activeScreen: Element | undefined;
 
-/** Those that are open; the latest lies on top, and nothing beside it takes the focus. */
-const overlays: Element[] = [];
+/** The last one is on top. Elements outside it can't be focused. */
+const openOverlays: Element[] = [];
 
-function enterTop() {
-  const page = overlays.at(-1) ?? screenInFront;
-  if (page) enter(page);
+function restoreTopFocus() {
+  const container = openOverlays.at(-1) ?? activeScreen;
+  if (container) restoreFocus(container);
 }
 
-/** Takes the focus along to a screen, unless nobody has gone anywhere yet. */
+/** Moves the focus to a screen, except on launch, when nothing has been focused yet. */
 export function focusScreen(screen: Element, onArrival: () => void) {
-  screenInFront = screen;
-  // Only when it can be seen: finding what takes the focus has the browser measure the page.
+  activeScreen = screen;
+  // After the next frame, because focusing forces a layout.
   requestAnimationFrame(() =>
     setTimeout(() => {
-      if (screen !== screenInFront || path.length === 0) return;
-      if (!screen.contains(document.activeElement)) enter(screen);
+      if (screen !== activeScreen || focusPath.length === 0) return;
+      if (!screen.contains(document.activeElement)) restoreFocus(screen);
       onArrival();
     }),
   );
 }
 
-/**
- * Told of each overlay that opens. Call the result when it closes: it puts the focus where it was in what
- * lies below, or as near as it can be.
- */
+/** Call it when an overlay opens, and the returned function when it closes, to restore the focus below. */
 export function saveFocus(overlay: Element) {
-  overlays.push(overlay);
+  openOverlays.push(overlay);
   return () => {
-    overlays.splice(overlays.indexOf(overlay), 1);
-    const now = document.activeElement;
-    if (!now || now === document.body || overlay.contains(now)) enterTop();
+    openOverlays.splice(openOverlays.indexOf(overlay), 1);
+    const focused = document.activeElement;
+    if (!focused || focused === document.body || overlay.contains(focused)) restoreTopFocus();
   };
 }

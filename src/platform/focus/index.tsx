@@ -10,56 +10,58 @@ import { type ScreenFocusProps, TRANSITION_MS } from './types';
 export { useScreenName } from './screenName';
 
 /**
- * A screen that a screen reader goes to when it comes to the front, and is told by its name. Who comes
- * back to it goes on where they were.
+ * Moves the screen reader's focus to the screen's heading when the screen opens, and to the last pressed
+ * element on return. Announces the screen's name if there is neither.
  */
 export function ScreenFocus({
   isFocused,
-  name: usualName,
+  name: defaultName,
   isTab = false,
   children,
 }: ScreenFocusProps) {
-  const place = useRef<AccessibilityTarget>(null);
-  const [keep] = useState(() => (part: AccessibilityTarget | null) => void (place.current = part));
-  const { name, heading, tell, awaitName } = useRegisteredScreenName(usualName);
-  const arrive = useEffectEvent(() => {
-    const goal = place.current ?? heading?.current;
-    // The button of a tab keeps the focus, and has told its name.
-    if (isTab && !place.current) return;
-    if (goal) AccessibilityInfo.sendAccessibilityEvent(goal, 'focus');
+  const lastPressed = useRef<AccessibilityTarget>(null);
+  const [setLastPressed] = useState(
+    () => (target: AccessibilityTarget | null) => void (lastPressed.current = target),
+  );
+  const { name, heading, registerName, announceWhenNamed } = useRegisteredScreenName(defaultName);
+  const moveFocus = useEffectEvent(() => {
+    const focusTarget = lastPressed.current ?? heading?.current;
+    // The focus stays on the tab's button, which has the same name.
+    if (isTab && !lastPressed.current) return;
+    if (focusTarget) AccessibilityInfo.sendAccessibilityEvent(focusTarget, 'focus');
     else if (name) announce(name);
-    else awaitName();
+    else announceWhenNamed();
   });
 
   useEffect(() => {
     if (!isFocused) return;
-    // Until then the phone itself may put its screen reader somewhere.
-    const slide = setTimeout(() => arrive(), TRANSITION_MS);
-    return () => clearTimeout(slide);
+    // During the transition, the system may still move the focus itself.
+    const timer = setTimeout(() => moveFocus(), TRANSITION_MS);
+    return () => clearTimeout(timer);
   }, [isFocused]);
 
   return (
-    <LastPressedContext value={keep}>
-      <ScreenNameProvider value={tell}>{children}</ScreenNameProvider>
+    <LastPressedContext value={setLastPressed}>
+      <ScreenNameProvider value={registerName}>{children}</ScreenNameProvider>
     </LastPressedContext>
   );
 }
 
 type OnPress = ((event: GestureResponderEvent) => void) | null | undefined;
 
-/** Spread into what can be pressed, where a screen reader goes on the way back to its screen. */
+/** Props for a button to which the screen reader's focus should return. */
 export function useFocusRestore(onPress: OnPress) {
-  const keep = use(LastPressedContext);
+  const setLastPressed = use(LastPressedContext);
   const ref = useRef<View>(null);
-  function press(event: GestureResponderEvent) {
-    keep(ref.current);
+  function handlePress(event: GestureResponderEvent) {
+    setLastPressed(ref.current);
     onPress?.(event);
   }
-  return { ref, onPress: onPress && press };
+  return { ref, onPress: onPress && handlePress };
 }
 
-/** Takes a screen reader along to a part of the screen to which it scrolls. */
-export const focusOn = (part: { current: View | null }) =>
+/** Moves the screen reader's focus to an element once scrolling has ended. */
+export const focusOn = (target: { current: View | null }) =>
   setTimeout(() => {
-    if (part.current) AccessibilityInfo.sendAccessibilityEvent(part.current, 'focus');
+    if (target.current) AccessibilityInfo.sendAccessibilityEvent(target.current, 'focus');
   }, TRANSITION_MS);

@@ -10,15 +10,15 @@ import { type ScreenFocusProps, TRANSITION_MS } from './types';
 export { useScreenName } from './screenName';
 
 /**
- * A screen that takes the focus along when it comes to the front, and is told by its name. Who comes
- * back to it goes on where they were.
+ * Moves the focus to the screen when it opens, and to the last focused element on return. Screen readers
+ * announce the screen's name, which is also the page title.
  */
-export function ScreenFocus({ isFocused, name: usualName, appName, children }: ScreenFocusProps) {
+export function ScreenFocus({ isFocused, name: defaultName, appName, children }: ScreenFocusProps) {
   const screen = useRef<HTMLElement>(null);
-  const { name, tell, awaitName } = useRegisteredScreenName(usualName);
-  // The focus tells the name, if there is one by then.
+  const { name, registerName, announceWhenNamed } = useRegisteredScreenName(defaultName);
+  // Focusing the screen announces its name, unless it's still loading.
   const onArrival = useEffectEvent(() => {
-    if (!name) awaitName();
+    if (!name) announceWhenNamed();
   });
 
   useEffect(() => {
@@ -33,18 +33,18 @@ export function ScreenFocus({ isFocused, name: usualName, appName, children }: S
       <style href="focus" precedence="default">
         {':focus-visible { outline: none }'}
       </style>
-      <ScreenNameProvider value={tell}>{children}</ScreenNameProvider>
+      <ScreenNameProvider value={registerName}>{children}</ScreenNameProvider>
     </main>
   );
 }
 
-/** For phones: browsers tell by themselves what is pressed. */
+/** Phones only. In browsers, `focusHistory` tracks the focus. */
 export const useFocusRestore = <Press,>(onPress: Press) => ({ onPress });
 
-/** Takes the focus along to a part of the screen to which it scrolls. */
-export const focusOn = (part: { current: View | null }) =>
+/** Moves the focus to a section once scrolling has ended. */
+export const focusOn = (target: { current: View | null }) =>
   setTimeout(() => {
-    if (part.current) focusSection(getDomElement(part));
+    if (target.current) focusSection(getDomElement(target));
   }, TRANSITION_MS);
 
 const fill: CSSProperties = {

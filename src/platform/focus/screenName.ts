@@ -5,36 +5,37 @@ import { announce } from '#/platform/announce';
 
 type Heading = { current: Text | null };
 
-const Naming = createContext((_name: string, _heading: Heading) => {});
+const ScreenNameContext = createContext((_name: string, _heading: Heading) => {});
 
-export const ScreenNameProvider = Naming.Provider;
+export const ScreenNameProvider = ScreenNameContext.Provider;
 
-/** Names the screen that this stands on. The result is for the text that shows the name, if one does. */
+/** Sets the name of the current screen. Pass the returned ref to its heading, if it has one. */
 export function useScreenName(name: string | null | undefined) {
-  const tell = use(Naming);
+  const registerName = use(ScreenNameContext);
   const heading = useRef<Text>(null);
   useEffect(() => {
-    if (name) tell(name, heading);
-  }, [name, tell]);
+    if (name) registerName(name, heading);
+  }, [name, registerName]);
   return heading;
 }
 
-/** The name of a screen, with the heading that shows it. */
-export function useRegisteredScreenName(usualName?: string) {
-  const [own, setOwn] = useState<{ name: string; heading: Heading }>();
-  const isAwaited = useRef(false);
-  const name = own?.name ?? usualName;
+export function useRegisteredScreenName(defaultName?: string) {
+  const [registered, setRegistered] = useState<{ name: string; heading: Heading }>();
+  const shouldAnnounce = useRef(false);
+  const name = registered?.name ?? defaultName;
   useEffect(() => {
-    if (!name || !isAwaited.current) return;
-    isAwaited.current = false;
+    if (!name || !shouldAnnounce.current) return;
+    shouldAnnounce.current = false;
     announce(name);
   }, [name]);
-  const [tell] = useState(() => (name: string, heading: Heading) => setOwn({ name, heading }));
+  const [registerName] = useState(
+    () => (name: string, heading: Heading) => setRegistered({ name, heading }),
+  );
   return {
     name,
-    heading: own?.heading,
-    tell,
-    /** Reads the name out as soon as it is known. */
-    awaitName: () => void (isAwaited.current = true),
+    heading: registered?.heading,
+    registerName,
+    /** Announces the name as soon as the screen has set it. */
+    announceWhenNamed: () => void (shouldAnnounce.current = true),
   };
 }

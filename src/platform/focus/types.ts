@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
 
-/** Milliseconds in which a screen slides in, or a list scrolls to one of its parts. */
+/** Upper limit for screen transitions and programmatic scrolling. */
 export const TRANSITION_MS = 600;
 
 export interface ScreenFocusProps {
-  /** Whether no other screen covers this one. */
+  /** Whether it's the top screen. */
   isFocused: boolean;
-  /** What the screen is called where it has no name of its own. */
+  /** The default if the screen doesn't call `useScreenName`. */
   name?: string;
-  /** Stands beside the buttons that lead to it. */
   isTab?: boolean;
-  /** Names the window of a browser until the screen has a name. */
+  /** The browser's page title until the screen has a name. */
   appName: string;
   children: ReactNode;
 }

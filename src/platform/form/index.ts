@@ -4,7 +4,6 @@ import type { DeviceFile } from './types';
 
 export type { DeviceFile } from './types';
 
-/** Adds a picked file to a form that is about to be sent. */
 export async function appendFile(
   form: FormData,
   name: string,

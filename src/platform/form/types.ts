@@ -1,4 +1,4 @@
-/** A picture or document that the shopper picked on the device. */
+/** A photo or document selected on the device. */
 export interface DeviceFile {
   uri: string;
   name: string;

@@ -8,21 +8,18 @@ export interface FrameSize {
   height: number;
 }
 
-/**
- * What the app fills, followed as it changes. It is more than the window of older Androids, which
- * leaves out the strip under the phone's own buttons.
- */
+/** The size of the app. On older Android versions, the window size excludes the navigation bar. */
 export function useFrameSize(): FrameSize {
   const { width, height } = useSafeAreaFrame();
   return { width, height };
 }
 
-export function frameSize(): FrameSize {
+export function getFrameSize(): FrameSize {
   const { width, height } = Dimensions.get('window');
   return { width, height };
 }
 
-/** The outermost view. */
+/** The app's root view. */
 export const Frame = ({ children }: { children: ReactNode }) => (
   <KeyboardProvider>
     <View style={styles.fill}>{children}</View>

@@ -2,54 +2,54 @@ import { type CSSProperties, type ReactNode, useSyncExternalStore } from 'react'
 
 import type { FrameSize } from './index';
 
-/** A browser window wider than any phone shows the app at the size of one. */
-const widestPhone = 500;
-const phone = { width: 390, height: 844 };
-const corner = 28;
+/** In wider browser windows, the app is shown in a phone-sized frame. */
+const MAX_PHONE_WIDTH = 500;
+const phoneSize = { width: 390, height: 844 };
+const CORNER_RADIUS = 28;
 
 let size = measure();
 
-export const frameSize = () => size;
+export const getFrameSize = () => size;
 
-export const useFrameSize = () => useSyncExternalStore(followWindow, frameSize);
+export const useFrameSize = () => useSyncExternalStore(subscribeToResize, getFrameSize);
 
-/** The radius of the frame's corners, for overlays that cover it. */
-export const frameCorner = () => (size.width < window.innerWidth ? corner : 0);
+/** For overlays that cover the frame. */
+export const getFrameCornerRadius = () => (size.width < window.innerWidth ? CORNER_RADIUS : 0);
 
-/** Of the browser's own elements: it belongs to the script that comes first. */
+/** Uses plain HTML elements to keep the initial bundle small. */
 export function Frame({ children }: { children: ReactNode }) {
   const size = useFrameSize();
   return (
-    <div style={table}>
-      <div style={{ ...frame, ...size, borderRadius: frameCorner() }}>{children}</div>
+    <div style={pageStyle}>
+      <div style={{ ...frameStyle, ...size, borderRadius: getFrameCornerRadius() }}>{children}</div>
     </div>
   );
 }
 
 function measure(): FrameSize {
   const { innerWidth: width, innerHeight: height } = window;
-  return width > widestPhone
-    ? { width: phone.width, height: Math.min(height, phone.height) }
+  return width > MAX_PHONE_WIDTH
+    ? { width: phoneSize.width, height: Math.min(height, phoneSize.height) }
     : { width, height };
 }
 
-function followWindow(changed: () => void) {
-  const follow = () => {
+function subscribeToResize(onChange: () => void) {
+  const handleResize = () => {
     size = measure();
-    changed();
+    onChange();
   };
-  window.addEventListener('resize', follow);
-  return () => window.removeEventListener('resize', follow);
+  window.addEventListener('resize', handleResize);
+  return () => window.removeEventListener('resize', handleResize);
 }
 
-const table: CSSProperties = {
+const pageStyle: CSSProperties = {
   flex: 1,
   display: 'flex',
   alignItems: 'center',
   justifyContent: 'center',
   backgroundColor: '#E9E6E1',
 };
-const frame: CSSProperties = {
+const frameStyle: CSSProperties = {
   position: 'relative',
   zIndex: 0,
   display: 'flex',

@@ -6,27 +6,22 @@ import { Video } from '#/platform/video';
 
 import type { FullScreenVideoProps } from './types';
 
-/** A silent film that covers all of the app. Who wants less motion sees its first picture alone. */
-export function FullScreenVideo({
-  source,
-  backgroundColor: ground,
-  onEnd,
-  onError,
-}: FullScreenVideoProps) {
+/** A muted video that covers the app. With reduced motion, it only shows the first frame. */
+export function FullScreenVideo({ source, backgroundColor, onEnd, onError }: FullScreenVideoProps) {
   const isStill = useReducedMotion();
-  const end = useEffectEvent(() => onEnd?.());
+  const handleEnd = useEffectEvent(() => onEnd?.());
   useEffect(() => {
-    if (isStill) end();
+    if (isStill) handleEnd();
   }, [isStill]);
   return (
-    <View style={[styles.screen, { backgroundColor: ground }]}>
+    <View style={[styles.screen, { backgroundColor }]}>
       <Video
         source={source}
         muted
         paused={isStill}
         onEnd={onEnd}
         onError={onError}
-        style={styles.film}
+        style={styles.video}
       />
     </View>
   );
@@ -34,5 +29,5 @@ export function FullScreenVideo({
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill },
-  film: { position: 'absolute', top: 2, left: 1, right: 0, bottom: 0 },
+  video: { position: 'absolute', top: 2, left: 1, right: 0, bottom: 0 },
 });

@@ -6,25 +6,25 @@ import type { FullScreenVideoProps } from './types';
 
 const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-/** Browsers draw their dialogs above everything: what opens under the film is seen after it. */
-const overlaysWait = 'dialog { opacity: 0; pointer-events: none }';
+/** Modal dialogs would cover the video, because browsers always show them on top. */
+const hideDialogs = 'dialog { opacity: 0; pointer-events: none }';
 
-/** Of the browser's own elements: it belongs to the script that comes first. */
+/** Uses plain HTML elements to keep the initial bundle small. */
 export function FullScreenVideo({
-  backgroundColor: ground,
+  backgroundColor,
   hasEnded,
   onEnd,
-  ...film
+  ...videoProps
 }: FullScreenVideoProps) {
-  const end = useEffectEvent(() => onEnd?.());
+  const handleEnd = useEffectEvent(() => onEnd?.());
   useEffect(() => {
-    if (isStill) end();
+    if (isStill) handleEnd();
   }, []);
   return (
-    <div style={{ position: 'absolute', inset: 0, backgroundColor: ground }}>
-      {!hasEnded && <style>{overlaysWait}</style>}
+    <div style={{ position: 'absolute', inset: 0, backgroundColor }}>
+      {!hasEnded && <style>{hideDialogs}</style>}
       <div style={{ position: 'absolute', inset: '2px 0 0 1px' }}>
-        <VideoElement muted paused={isStill} onEnd={onEnd} {...film} />
+        <VideoElement muted paused={isStill} onEnd={onEnd} {...videoProps} />
       </div>
     </div>
   );

@@ -1,8 +1,7 @@
 import type { VideoProps } from '#/platform/video/types';
 
 export type FullScreenVideoProps = Pick<VideoProps, 'source' | 'onEnd' | 'onError'> & {
-  /** The colour around the film. */
   backgroundColor: string;
-  /** Its last picture may stay, such as where an old app does not open: what it has to say is seen. */
+  /** The last frame may stay visible. From then on, dialogs can cover it. */
   hasEnded: boolean;
 };

@@ -3,42 +3,42 @@ import { useRef } from 'react';
 import { type TouchState, useTouchGesture } from './useTouchGesture';
 
 interface DragProps {
-  /** `x` leaves a finger that moves up or down to others, `y` one that moves sideways. */
+  /** Movement along the other axis is ignored, so that the page can scroll. */
   axis: 'x' | 'y';
-  /** How far a finger moves before it is taken from what lies in the view. */
+  /** Minimum distance in points before the view takes over the touch from its children. */
   threshold?: number;
-  /** Whether a finger that has moved so far is taken. */
   shouldStart?: (distance: number) => boolean;
   onStart?: () => void;
-  /** How far the finger has moved since it touched. */
+  /** `distance` is measured from the start of the touch. */
   onMove: (distance: number) => void;
-  /** With its speed in points for each millisecond. */
+  /** `speed` is in points per millisecond. */
   onEnd: (distance: number, speed: number) => void;
 }
 
-/** Follows one finger in one direction, and leaves taps to what lies under it. */
+/** Handles drags of one finger along one axis. Taps still reach the children. */
 export function useDrag({ axis, threshold = 10, shouldStart, onStart, onMove, onEnd }: DragProps) {
-  const takenAt = useRef(0);
-  const moved = (now: TouchState, start: TouchState) => now[axis] - start[axis];
-  const aside = (now: TouchState, start: TouchState) =>
-    axis === 'x' ? now.y - start.y : now.x - start.x;
+  const startTime = useRef(0);
+  const getDistance = (current: TouchState, start: TouchState) => current[axis] - start[axis];
+  const getCrossDistance = (current: TouchState, start: TouchState) =>
+    axis === 'x' ? current.y - start.y : current.x - start.x;
 
   return useTouchGesture({
-    shouldStartOnMove(now, start) {
-      const distance = moved(now, start);
-      const isMeant = Math.abs(distance) > Math.max(threshold, Math.abs(aside(now, start)));
-      return now.count === 1 && isMeant && (shouldStart?.(distance) ?? true);
+    shouldStartOnMove(current, start) {
+      const distance = getDistance(current, start);
+      const exceedsThreshold =
+        Math.abs(distance) > Math.max(threshold, Math.abs(getCrossDistance(current, start)));
+      return current.count === 1 && exceedsThreshold && (shouldStart?.(distance) ?? true);
     },
-    onGrant(now, start) {
-      takenAt.current = now.time;
+    onGrant(current, start) {
+      startTime.current = current.time;
       onStart?.();
-      // A busy phone tells of a whole flick at once.
-      onMove(moved(now, start));
+      // A busy device may report a whole flick in a single event.
+      onMove(getDistance(current, start));
     },
-    onMove: (now, start) => onMove(moved(now, start)),
-    onEnd(now, start) {
-      const distance = moved(now, start);
-      onEnd(distance, distance / Math.max(1, now.time - takenAt.current));
+    onMove: (current, start) => onMove(getDistance(current, start)),
+    onEnd(current, start) {
+      const distance = getDistance(current, start);
+      onEnd(distance, distance / Math.max(1, current.time - startTime.current));
     },
   });
 }

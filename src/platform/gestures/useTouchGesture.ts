@@ -4,63 +4,62 @@ import type { GestureResponderEvent } from 'react-native';
 import { useIsTopLayer } from '#/platform/overlay';
 
 export interface TouchState {
-  /** Where they are on the screen; of two fingers, the middle between them. */
+  /** Position on the screen; with two fingers, the midpoint. */
   x: number;
   y: number;
-  /** How far apart two of them are. */
+  /** Distance between two fingers. */
   spread: number;
   count: number;
   /** In milliseconds. */
   time: number;
 }
 
-interface FingerProps {
-  /** Whether they are meant for this view as soon as they touch it. */
+interface TouchHandlers {
+  /** Whether the view handles the gesture from the first touch. */
   shouldStartOnTouch?: boolean;
-  /** Whether they are meant for it once they have moved. What lies in the view then lets go. */
-  shouldStartOnMove?: (now: TouchState, start: TouchState) => boolean;
-  /** Whether a view around this one may take them over. */
+  /** Whether the view takes over the gesture from its children. */
+  shouldStartOnMove?: (current: TouchState, start: TouchState) => boolean;
+  /** Whether a parent may take over the gesture. */
   canTerminate?: () => boolean;
-  /** `event` tells what was touched. */
-  onGrant?: (now: TouchState, start: TouchState, event: GestureResponderEvent) => void;
-  onMove: (now: TouchState, start: TouchState) => void;
-  onEnd: (now: TouchState, start: TouchState) => void;
-  /** Taken over by another view, or by the system. By default as `onEnd`. */
-  onTerminate?: (now: TouchState, start: TouchState) => void;
+  onGrant?: (current: TouchState, start: TouchState, event: GestureResponderEvent) => void;
+  onMove: (current: TouchState, start: TouchState) => void;
+  onEnd: (current: TouchState, start: TouchState) => void;
+  /** Called if another view or the system takes over the gesture. Defaults to `onEnd`. */
+  onTerminate?: (current: TouchState, start: TouchState) => void;
 }
 
-/** Follows the fingers that are meant for a view, which spreads the result: `<View {...fingers}>`. */
-export function useTouchGesture(handlers: FingerProps) {
-  const start = useRef(none);
-  const isWithinReach = useIsTopLayer();
-  const told = (tell: FingerProps['onMove']) => (event: GestureResponderEvent) =>
-    tell(fingersOf(event), start.current);
+/** Returns responder props for a view: `<View {...gesture}>`. */
+export function useTouchGesture(handlers: TouchHandlers) {
+  const start = useRef(noTouches);
+  const isTopLayer = useIsTopLayer();
+  const withTouchState = (handler: TouchHandlers['onMove']) => (event: GestureResponderEvent) =>
+    handler(getTouchState(event), start.current);
 
   return {
     onStartShouldSetResponderCapture(event: GestureResponderEvent) {
-      start.current = fingersOf(event);
+      start.current = getTouchState(event);
       return false;
     },
     onStartShouldSetResponder: handlers.shouldStartOnTouch ? () => true : undefined,
     onMoveShouldSetResponderCapture: (event: GestureResponderEvent) =>
-      isWithinReach() && (handlers.shouldStartOnMove?.(fingersOf(event), start.current) ?? false),
+      isTopLayer() && (handlers.shouldStartOnMove?.(getTouchState(event), start.current) ?? false),
     onResponderGrant(event: GestureResponderEvent) {
-      handlers.onGrant?.(fingersOf(event), start.current, event);
-      // The phone's own lists around the view would otherwise take them a moment later.
+      handlers.onGrant?.(getTouchState(event), start.current, event);
+      // Prevents native scroll views around the view from taking over the gesture.
       return true;
     },
-    onResponderMove: told(handlers.onMove),
+    onResponderMove: withTouchState(handlers.onMove),
     onResponderTerminationRequest: () => handlers.canTerminate?.() ?? false,
-    onResponderRelease: told(handlers.onEnd),
-    onResponderTerminate: told(handlers.onTerminate ?? handlers.onEnd),
+    onResponderRelease: withTouchState(handlers.onEnd),
+    onResponderTerminate: withTouchState(handlers.onTerminate ?? handlers.onEnd),
   };
 }
 
-const none: TouchState = { x: 0, y: 0, spread: 0, count: 0, time: 0 };
+const noTouches: TouchState = { x: 0, y: 0, spread: 0, count: 0, time: 0 };
 
-function fingersOf({ nativeEvent }: GestureResponderEvent): TouchState {
+function getTouchState({ nativeEvent }: GestureResponderEvent): TouchState {
   const { touches, timestamp } = nativeEvent;
-  // The last finger to leave is no longer among the touches.
+  // At the end of the gesture, `touches` is empty.
   const [first = nativeEvent, second = first] = touches;
   return {
     x: (first.pageX + second.pageX) / 2,

@@ -2,8 +2,8 @@ import type { ViewProps } from 'react-native';
 
 export interface GradientProps extends ViewProps {
   colors: readonly [string, string, ...string[]];
-  /** Where each colour stands, from 0 to 1; evenly spread when absent. */
+  /** Position of each colour from 0 to 1. Evenly distributed by default. */
   locations?: readonly [number, number, ...number[]];
-  /** Clockwise from "upwards", in degrees: 90 runs from left to right, 180 downwards. */
+  /** In degrees, as in CSS: 90 runs from left to right, 180 from top to bottom. */
   angle?: number;
 }

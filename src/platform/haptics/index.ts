@@ -11,9 +11,9 @@ import { Platform, Vibration } from 'react-native';
 export type HapticKind = 'notificationSuccess' | 'notificationError' | 'impactHeavy' | 'soft';
 
 export interface HapticOptions {
-  /** Vibrates plainly where the phone has nothing finer. */
+  /** Vibrates if the device doesn't support haptics. */
   enableVibrateFallback?: boolean;
-  /** Also felt when the shopper has turned touch feedback off. */
+  /** Plays even if touch feedback is turned off in the system settings. */
   ignoreAndroidSystemSettings?: boolean;
 }
 
@@ -39,8 +39,8 @@ const effects: Record<HapticKind, { android: AndroidHaptics; play: () => Promise
 export const haptics = {
   trigger(kind: HapticKind, options: HapticOptions = {}) {
     const { android, play } = effects[kind];
-    const heedsSystem = Platform.OS === 'android' && !options.ignoreAndroidSystemSettings;
-    const played = heedsSystem ? performAndroidHapticsAsync(android) : play();
-    played.catch(() => options.enableVibrateFallback && Vibration.vibrate());
+    const usesSystemSetting = Platform.OS === 'android' && !options.ignoreAndroidSystemSettings;
+    const feedback = usesSystemSetting ? performAndroidHapticsAsync(android) : play();
+    feedback.catch(() => options.enableVibrateFallback && Vibration.vibrate());
   },
 };

@@ -3,16 +3,16 @@ import { parseJsonWithoutNulls } from '#/platform/json';
 export interface HttpRequest {
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
-  /** Sent as JSON, or as the form that it is: `URLSearchParams`, or `FormData` with files. */
+  /** Sent as JSON, except for `URLSearchParams` and `FormData`. */
   body?: object;
   timeoutMs?: number;
-  /** Of a service that says yes with one status alone. */
+  /** By default any 2xx status. */
   expectedStatus?: number;
 }
 
-/** Tells what was asked and answered, but never what was sent: that may hold tokens. */
+/** Contains the path and the response, but not the request, which may contain tokens. */
 export class HttpError extends Error {
-  override name = 'HttpFailure';
+  override name = 'HttpError';
 
   constructor(
     message: string,
@@ -24,19 +24,19 @@ export class HttpError extends Error {
   }
 }
 
-/** Asks a service and gives the body of its answer. */
-export async function http<Answer>(
+/** Returns the parsed JSON response. */
+export async function http<Result>(
   base: string,
   path: string,
   request?: HttpRequest,
-): Promise<Answer> {
+): Promise<Result> {
   const { status, text } = await send(base, path, request);
-  const answer = parse(text);
-  if (answer !== undefined) return answer as Answer;
-  throw new HttpError('The service did not answer in JSON', path, status, text);
+  const result = parse(text);
+  if (result !== undefined) return result as Result;
+  throw new HttpError('The response is not valid JSON', path, status, text);
 }
 
-/** Asks a service whose yes is a status of its own, whatever comes with it. */
+/** For services whose response body doesn't matter. */
 export const requestStatus = async (base: string, path: string, request?: HttpRequest) =>
   (await send(base, path, request)).status;
 
@@ -46,38 +46,43 @@ async function send(
   { method = 'GET', headers, body, timeoutMs, expectedStatus }: HttpRequest = {},
 ) {
   const abort = new AbortController();
-  const sent = written(body);
+  const serialised = serialiseBody(body);
   const timer = timeoutMs && setTimeout(() => abort.abort(), timeoutMs);
 
   try {
     const response = await fetch(joinUrl(base, path), {
       method,
-      body: sent.body,
-      headers: { ...sent.headers, ...headers },
+      body: serialised.body,
+      headers: { ...serialised.headers, ...headers },
       signal: abort.signal,
     });
     const { status } = response;
     const ok = expectedStatus ? status === expectedStatus : response.ok;
     const text = await response.text();
     if (ok) return { status, text };
-    throw new HttpError(`The service answered ${status}`, path, status, parse(text) ?? text);
+    throw new HttpError(
+      `The request failed with status ${status}`,
+      path,
+      status,
+      parse(text) ?? text,
+    );
   } catch (error) {
     if (error instanceof HttpError) throw error;
-    throw new HttpError(error instanceof Error ? error.message : 'No answer', path);
+    throw new HttpError(error instanceof Error ? error.message : 'The request failed', path);
   } finally {
     clearTimeout(timer);
   }
 }
 
-/** A form with files tells `fetch` itself what it is. */
-function written(body?: object): Pick<RequestInit, 'body' | 'headers'> {
+/** `fetch` sets the content type of `FormData`, which includes a generated boundary. */
+function serialiseBody(body?: object): Pick<RequestInit, 'body' | 'headers'> {
   if (!body || body instanceof FormData) return { body };
   return body instanceof URLSearchParams
     ? { body: body.toString(), headers: { 'Content-Type': 'application/x-www-form-urlencoded' } }
     : { body: JSON.stringify(body), headers: { 'Content-Type': 'application/json' } };
 }
 
-/** With one slash between the two, whether or not they bring their own. */
+/** Joins with exactly one slash. */
 export const joinUrl = (base: string, path: string) =>
   path ? `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}` : base;
 

@@ -1,4 +1,4 @@
-import { Image as CachingImage } from 'expo-image';
+import { Image as ExpoImage } from 'expo-image';
 
 import type { ImageProps } from './types';
 
@@ -6,7 +6,7 @@ export type { ImageProps } from './types';
 
 export function Image({ source, fit = 'contain', label, onLoad, ...rest }: ImageProps) {
   return (
-    <CachingImage
+    <ExpoImage
       {...rest}
       source={source}
       contentFit={fit}
@@ -20,8 +20,8 @@ export function Image({ source, fit = 'contain', label, onLoad, ...rest }: Image
   );
 }
 
-/** Fetches a picture and tells its size. */
-export async function getImageSize(address: string) {
-  const { width, height } = await CachingImage.loadAsync(address);
+/** Loads the image. */
+export async function getImageSize(url: string) {
+  const { width, height } = await ExpoImage.loadAsync(url);
   return { width, height };
 }

@@ -5,12 +5,12 @@ import type { ImageProps } from './types';
 export type { ImageProps } from './types';
 
 /**
- * The browser's own picture element: it caches and draws vectors. It has no `decoding` attribute,
- * with which Chromium leaves some pictures blank that arrive while a list scrolls.
+ * A plain `img` element, without `decoding`: that attribute makes Chromium leave some images blank that load
+ * while a list scrolls.
  */
 export function Image(props: ImageProps) {
   const { source, fit = 'contain', priority = 'normal', style, label, onLoadStart } = props;
-  const ended = (report?: () => void) => {
+  const handleEnd = (report?: () => void) => {
     report?.();
     props.onLoadEnd?.();
   };
@@ -18,7 +18,7 @@ export function Image(props: ImageProps) {
     <View style={[styles.box, style as ViewStyle]}>
       {source ? (
         <img
-          // A new address is a new picture: the old one must not stand in for it.
+          // Removes the old image immediately when the URL changes.
           key={String(source)}
           ref={(element) => void (element && onLoadStart?.())}
           src={String(source)}
@@ -26,14 +26,14 @@ export function Image(props: ImageProps) {
           draggable={false}
           loading={priority === 'high' ? 'eager' : 'lazy'}
           fetchPriority={priority === 'normal' ? 'auto' : priority}
-          style={{ ...picture, objectFit: fit }}
+          style={{ ...imageStyle, objectFit: fit }}
           onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
-            ended(() => props.onLoad?.({ width, height }))
+            handleEnd(() => props.onLoad?.({ width, height }))
           }
           onError={({ currentTarget }) => {
-            // As on phones, nothing is drawn: the browser's sign for it would be cut off.
+            // Hides the browser's broken image icon.
             currentTarget.style.opacity = '0';
-            ended(props.onError);
+            handleEnd(props.onError);
           }}
         />
       ) : null}
@@ -41,14 +41,14 @@ export function Image(props: ImageProps) {
   );
 }
 
-/** Fetches a picture and tells its size. */
-export async function getImageSize(address: string) {
+/** Loads the image. */
+export async function getImageSize(url: string) {
   const image = new window.Image();
-  image.src = address;
+  image.src = url;
   await image.decode();
   return { width: image.naturalWidth, height: image.naturalHeight };
 }
 
-const picture = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
+const imageStyle = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
 
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

@@ -1,18 +1,17 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 
 export interface ImageProps {
-  /** An address, or a picture of the app package. Vector drawings are pictures too. */
+  /** A URL or a bundled asset. SVGs are supported. */
   source: string | number | undefined;
-  /** How the picture fills its box; "contain" shows all of it, "cover" fills and crops. */
   fit?: 'contain' | 'cover' | 'fill' | 'none';
-  /** What the first screen shows asks for "high"; what lies far down a list for "low". */
+  /** Use "high" for images above the fold, and "low" far down a list. */
   priority?: 'low' | 'normal' | 'high';
   style?: StyleProp<ImageStyle>;
-  /** What the picture tells a shopper who cannot see it. A picture without one is decoration. */
+  /** Alternative text. Without it, screen readers skip the image. */
   label?: string;
   onLoadStart?: () => void;
   onLoad?: (size: { width: number; height: number }) => void;
   onError?: () => void;
-  /** After success and failure alike. */
+  /** Called after `onLoad` and `onError`. */
   onLoadEnd?: () => void;
 }

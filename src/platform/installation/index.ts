@@ -1,12 +1,12 @@
 import { deviceStore } from '#/platform/deviceStore';
 import { randomId } from '#/platform/random/randomId';
 
-let read: Promise<string> | undefined;
+let idPromise: Promise<string> | undefined;
 
-/** The number of this installation. It means nothing to anybody else, and goes with the app. */
-export const installationId = () => (read ??= readOrMake());
+/** A random ID, deleted together with the app. */
+export const installationId = () => (idPromise ??= getOrCreateId());
 
-async function readOrMake() {
-  await deviceStore.update('installationId', (kept) => kept ?? randomId());
+async function getOrCreateId() {
+  await deviceStore.update('installationId', (current) => current ?? randomId());
   return (await deviceStore.get('installationId')) ?? '';
 }

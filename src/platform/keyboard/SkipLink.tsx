@@ -6,5 +6,5 @@ interface SkipLinkProps {
   content: RefObject<View | null>;
 }
 
-/** For browsers: on a phone, fingers and screen readers reach every part of the screen at once. */
+/** Browsers only, for keyboard navigation. */
 export const SkipLink = (_props: SkipLinkProps) => null;

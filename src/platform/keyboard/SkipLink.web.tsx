@@ -9,14 +9,14 @@ interface SkipLinkProps {
   content: RefObject<View | null>;
 }
 
-/** Leads from above a long content to what stands below it. It is seen while it has the focus. */
+/** Moves the focus past long content. Only visible while focused. */
 export const SkipLink = ({ label, content }: SkipLinkProps) => (
   <button
     type="button"
-    className="way-past"
+    className="skip-link"
     onClick={() => focusFirstAfter(getDomElement(content))}
   >
-    <style href="way-past" precedence="default">
+    <style href="skip-link" precedence="default">
       {css}
     </style>
     {label}
@@ -24,6 +24,6 @@ export const SkipLink = ({ label, content }: SkipLinkProps) => (
 );
 
 const css = `
-  .way-past { position: absolute; z-index: 1; inset-inline-start: 10px; top: 10px; padding: 10px;
+  .skip-link { position: absolute; z-index: 1; inset-inline-start: 10px; top: 10px; padding: 10px;
     border: 1px solid #000; background: #fff; font: inherit; }
-  .way-past:not(:focus-visible) { clip-path: inset(50%); }`;
+  .skip-link:not(:focus-visible) { clip-path: inset(50%); }`;

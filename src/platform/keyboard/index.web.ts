@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-/** Browsers bring a focused field into view themselves. */
+/** Browsers scroll to focused inputs themselves. */
 export const KeyboardAwareScrollView = ScrollView;
 export const KeyboardAvoidingView = View;
 

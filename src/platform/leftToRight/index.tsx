@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 
-/** What is in it keeps its sides in Arabic: marks on a picture, for one. */
+/** For content that must not be mirrored in Arabic, such as markers on an image. */
 export const LeftToRight = (props: ViewProps) => (
   <View {...props} style={[props.style, { direction: 'ltr' }]} />
 );

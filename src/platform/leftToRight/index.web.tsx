@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 
-/** Here the attribute does it; a style of that name is refused. */
+/** React Native for Web doesn't support the `direction` style. */
 const attribute = { dir: 'ltr' } as ViewProps;
 
 export const LeftToRight = (props: ViewProps) => <View {...props} {...attribute} />;

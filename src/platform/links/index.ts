@@ -4,25 +4,22 @@ import { isAppLink, isExternalAppLink, isNavigableLink, isWebPage } from './sche
 
 export { isWebPage } from './schemes';
 
-/** Links that lead into the app, and out of it. */
+/** Incoming deep links, and links to other apps. */
 export const links = {
-  /** The one that started this run. */
+  /** The link that launched the app. */
   async getInitialLink() {
     const link = await Linking.getInitialURL();
     return link && isNavigableLink(link) ? link : null;
   },
 
-  watch(onLink: (link: string) => void) {
+  addListener(onLink: (link: string) => void) {
     const subscription = Linking.addEventListener('url', ({ url }) => {
       if (isNavigableLink(url)) onLink(url);
     });
     return () => subscription.remove();
   },
 
-  /**
-   * The store, the dialler, a page in the phone's browser or in the app. Tells whether it could be
-   * opened.
-   */
+  /** Opens a web page, another app or a deep link. Returns false if that failed. */
   async open(link: string) {
     if (!isWebPage(link) && !isExternalAppLink(link) && !isAppLink(link)) return false;
     return Linking.openURL(link).then(

@@ -4,33 +4,30 @@ import { isAppLink, isExternalAppLink, isWebPage } from './schemes';
 
 export { isWebPage } from './schemes';
 
-/** The web site has a part for each country and language. */
-const toShop = /^\/[a-z]{2}\/(en|ar)(\/|$)/;
+/** Paths on the retailer's site start with a country and a language. */
+const storefrontPath = /^\/[a-z]{2}\/(en|ar)(\/|$)/;
 
-const leadsToShop = (address: string) =>
-  toShop.test(new URL(address).pathname) || address.startsWith(buildSettings.ATTRIBUTION_LINK_URL);
+const isStorefrontUrl = (url: string) =>
+  storefrontPath.test(new URL(url).pathname) || url.startsWith(buildSettings.ATTRIBUTION_LINK_URL);
 
 const listeners = new Set<(link: string) => void>();
 
 export const links = {
-  /**
-   * Gives addresses of the web site and of adverts only. The app's own addresses just tell which
-   * screen was open.
-   */
+  /** Ignores the app's own URLs, which the navigation handles. */
   async getInitialLink() {
-    // The address bar has changed with the screens: this is the address that was loaded.
+    // `location` may have changed since the page was loaded.
     const [page] = performance.getEntriesByType('navigation');
-    return page && leadsToShop(page.name) ? page.name : null;
+    return page && isStorefrontUrl(page.name) ? page.name : null;
   },
 
-  /** In a browser, links reach the app only through `open`, from the pages that it shows. */
-  watch(onLink: (link: string) => void) {
+  /** In browsers, deep links only come from `open`. */
+  addListener(onLink: (link: string) => void) {
     listeners.add(onLink);
     return () => void listeners.delete(onLink);
   },
 
   async open(link: string) {
-    if (isAppLink(link)) for (const tell of listeners) tell(link);
+    if (isAppLink(link)) for (const listener of listeners) listener(link);
     else if (isWebPage(link)) window.open(link, '_blank', 'noopener');
     else if (isExternalAppLink(link)) window.location.href = link;
     else return false;

@@ -9,7 +9,7 @@ test.each([
   ['javascript:alert(1)', false],
   ['intent://scan/#Intent;end', false],
   ['file:///data/cart', false],
-])('whether %s is opened: %s', async (link, isOpened) => {
+])('opening %s is allowed: %s', async (link, isOpened) => {
   jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   expect(await links.open(link)).toBe(isOpened);
 });

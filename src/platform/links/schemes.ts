@@ -1,20 +1,17 @@
 import Constants from 'expo-constants';
 
-// The app opens these kinds of addresses alone, whoever wrote them: others could run scripts or
-// reach into other apps.
+// An allowlist of URL schemes: others could run scripts or launch arbitrary apps.
 
-export const isWebPage = (address: string) => /^https?:\/\//i.test(address);
+export const isWebPage = (url: string) => /^https?:\/\//i.test(url);
 
-export const isExternalAppLink = (address: string) =>
-  /^(tel|telprompt|sms|mailto|geo|maps|market|itms-apps|whatsapp):/i.test(address);
+export const isExternalAppLink = (url: string) =>
+  /^(tel|telprompt|sms|mailto|geo|maps|market|itms-apps|whatsapp):/i.test(url);
 
-const ownSchemes = [Constants.expoConfig?.scheme ?? []].flat();
+const appSchemes = [Constants.expoConfig?.scheme ?? []].flat();
 
-export const isAppLink = (address: string) =>
-  ownSchemes.some((scheme) => address.startsWith(`${scheme}:`));
+export const isAppLink = (url: string) => appSchemes.some((scheme) => url.startsWith(`${scheme}:`));
 
-/** Where a provider's sign-in page returns to. The identity that it brings is for nobody else. */
+/** The redirect after signing in with a provider. Contains credentials, so it's never treated as a link. */
 export const SIGN_IN_REDIRECT_URI = 'dovuziroroz://sign-in';
 
-/** Whether a link is for a shopper to follow. */
 export const isNavigableLink = (link: string) => !link.startsWith(SIGN_IN_REDIRECT_URI);

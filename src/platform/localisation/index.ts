@@ -4,11 +4,11 @@ import { I18nManager } from 'react-native';
 const [preferred] = getLocales();
 
 export const localisation = {
-  /** What the shopper set the device to, in lower case: "ar", "ae". */
+  /** The device language in lower case: "ar". */
   language: preferred?.languageCode?.toLowerCase() ?? '',
   region: preferred?.regionCode?.toLowerCase() ?? '',
 
-  /** Fixed for a run: a change shows after the next start. */
+  /** Only changes when the app restarts. */
   isRightToLeft: I18nManager.isRTL,
 
   setRightToLeft(rightToLeft: boolean) {

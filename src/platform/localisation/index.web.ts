@@ -1,12 +1,12 @@
-/** Phones use expo-localization, which asks a browser for much more than this and is slow there. */
+/** expo-localization is slow in browsers, because it also determines many other preferences. */
 const preferred = new Intl.Locale(navigator.language || 'en');
 const { language } = preferred;
 
-const chosenDirection = localStorage.getItem('direction') ?? (language === 'ar' ? 'rtl' : 'ltr');
-const isRightToLeft = chosenDirection === 'rtl';
+const direction = localStorage.getItem('direction') ?? (language === 'ar' ? 'rtl' : 'ltr');
+const isRightToLeft = direction === 'rtl';
 
 document.documentElement.dir = isRightToLeft ? 'rtl' : 'ltr';
-// Of the app's two languages; screen readers choose their voice by it.
+// Screen readers select their voice by language.
 document.documentElement.lang = isRightToLeft ? 'ar' : 'en';
 
 export const localisation = {

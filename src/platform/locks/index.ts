@@ -1,10 +1,9 @@
 import { localLocks } from './localLocks';
 
 /**
- * What one run of the app has to itself, for as long as it lives. In a browser there is one for each
- * tab, on a phone no other.
+ * Named locks, shared between browser tabs.
  *
- * - `take` gives what lets a name go again; nothing if somebody has it.
- * - `inTurn` does its work once nobody else does any under that name.
+ * - `acquire` returns a function that releases the lock, or undefined if the lock is taken.
+ * - `runExclusive` waits for the lock, and holds it while the task runs.
  */
 export const locks = localLocks;

@@ -1,19 +1,19 @@
 import { localLocks } from './localLocks';
 
-const betweenTabs: typeof localLocks = {
+const browserLocks: typeof localLocks = {
   acquire: (name) =>
     new Promise((resolve, reject) => {
       navigator.locks
         .request(name, { ifAvailable: true }, (lock) => {
           if (!lock) return resolve(undefined);
-          // The browser takes it back once this promise is kept, or with the tab.
-          return new Promise<void>((letGo) => resolve(letGo));
+          // The browser holds the lock until this promise resolves or the tab is closed.
+          return new Promise<void>((release) => resolve(release));
         })
         .catch(reject);
     }),
 
-  runExclusive: async (name, work) => navigator.locks.request(name, work),
+  runExclusive: async (name, task) => navigator.locks.request(name, task),
 };
 
-/** Pages without https have no locks, and share no secrets either. */
-export const locks = isSecureContext ? betweenTabs : localLocks;
+/** The Web Locks API requires https. */
+export const locks = isSecureContext ? browserLocks : localLocks;

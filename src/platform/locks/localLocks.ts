@@ -1,17 +1,17 @@
-const taken = new Set<string>();
-const last = new Map<string, Promise<unknown>>();
+const acquired = new Set<string>();
+const queues = new Map<string, Promise<unknown>>();
 
-/** For what no other run of the app can know of. */
+/** Locks within this app instance or browser tab. */
 export const localLocks = {
   async acquire(name: string): Promise<(() => void) | undefined> {
-    if (taken.has(name)) return undefined;
-    taken.add(name);
-    return () => void taken.delete(name);
+    if (acquired.has(name)) return undefined;
+    acquired.add(name);
+    return () => void acquired.delete(name);
   },
 
-  runExclusive<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
-    const done = (last.get(name) ?? Promise.resolve()).then(work, work);
-    last.set(name, done);
-    return done;
+  runExclusive<Result>(name: string, task: () => Promise<Result>): Promise<Result> {
+    const result = (queues.get(name) ?? Promise.resolve()).then(task, task);
+    queues.set(name, result);
+    return result;
   },
 };

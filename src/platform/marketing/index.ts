@@ -5,25 +5,26 @@ type Attributes = Record<string, string | number | undefined>;
 
 let identity = '';
 
-const tell = (record: object) => withConsent(() => queueRecord('marketing', record));
+const send = (record: object) => withConsent(() => queueRecord('marketing', record));
 
 export const marketing = {
   track: (event: string, payload: object, label?: string) =>
-    tell({ event, payload, label, identity }),
+    send({ event, payload, label, identity }),
 
-  updateProfile: (attributes: Attributes) => tell({ attributes, identity }),
+  updateProfile: (attributes: Attributes) => send({ attributes, identity }),
 
-  optIn: () => tell({ optIn: true }),
+  optIn: () => send({ optIn: true }),
 
-  setLocation: (place: { latitude: number; longitude: number }) => tell({ place, identity }),
+  setLocation: (location: { latitude: number; longitude: number }) =>
+    send({ place: location, identity }),
 
   login(email: string) {
     identity = email;
-    tell({ login: email });
+    send({ login: email });
   },
 
   logoutAndClearIdentity() {
-    tell({ logout: identity });
+    send({ logout: identity });
     identity = '';
   },
 };

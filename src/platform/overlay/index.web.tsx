@@ -3,7 +3,7 @@ import { Activity, type CSSProperties, useLayoutEffect, useRef } from 'react';
 import { backButton } from '#/platform/backButton';
 import { saveFocus } from '#/platform/focus/focusHistory';
 import { useFrameSize } from '#/platform/frame';
-import { frameCorner } from '#/platform/frame/index.web';
+import { getFrameCornerRadius } from '#/platform/frame/index.web';
 
 import { Layer, handleBackPress, useSetToastLayer, useToastLayer, useIsTopLayer } from './layers';
 import type { ToastLayerProps, OverlayProps } from './types';
@@ -55,7 +55,7 @@ function Cover({ children, label }: OverlayProps) {
       ref={dialog}
       tabIndex={-1}
       aria-label={label}
-      style={{ ...cover, ...frame, borderRadius: frameCorner() }}
+      style={{ ...cover, ...frame, borderRadius: getFrameCornerRadius() }}
       onKeyDown={(event) => {
         if (event.key !== 'Escape') return;
         // Overlays may lie inside of each other: the key is for the innermost alone.

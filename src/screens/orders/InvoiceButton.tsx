@@ -23,7 +23,7 @@ export function InvoiceButton({ label, number, getInvoiceUrl, style }: InvoiceBu
     const url = await getInvoiceUrl();
     if (!url) return errorToast();
     try {
-      const result = await openDocument({ address: url, name: `Invoice${number}` });
+      const result = await openDocument({ url, name: `Invoice${number}` });
       if (result === 'downloaded') successToast(fileDownloadedSuccess);
     } catch (error) {
       logError(error);

@@ -176,7 +176,7 @@ test.each([
     () => Response.json(refusal, { status: 401 }),
     'Unauthorized request',
   ],
-  ['an HTML page', () => new Response('<!doctype html>'), 'The service did not answer in JSON'],
+  ['an HTML page', () => new Response('<!doctype html>'), 'The response is not valid JSON'],
   ['an empty response', () => Response.json(null), 'The service gave no data'],
 ])('a request fails with a message: %s', async (_, getResponse, message) => {
   respond = getResponse;

@@ -151,7 +151,7 @@ test.each([
 
 test('the back button is only handled while the confirmation is focused', () => {
   let listeners = 0;
-  jest.spyOn(backButton, 'watch').mockImplementation(() => {
+  jest.spyOn(backButton, 'addListener').mockImplementation(() => {
     listeners += 1;
     return () => void (listeners -= 1);
   });
