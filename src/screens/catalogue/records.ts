@@ -1,41 +1,43 @@
 import type { ProductListContext } from '#/core/analytics';
 import type { PlpMetaData, ProductListItem } from '#/core/records/listing';
 
-/** What a list tells all of its tiles alike. */
+/** Settings that all tiles of a list share. */
 export interface TileSettings {
-  /** "plp" or "recommendation" where a tile's place counts; other lists have names of their own. */
+  /**
+   * "plp" or "recommendation" if the list reports tile positions; other lists have names of their
+   * own.
+   */
   usedIn?: string;
-  /** The component key of a row of recommendations, else the kind of the list. */
+  /** The component key of a recommendation widget, or else the type of list. */
   variant?: string;
-  /** The product on whose page the list stands. */
+  /** The product whose page shows the list. */
   productId?: string;
-  /** What the list is part of, if analytics is to know more than "carousel". */
+  /** Reported as the source type instead of "carousel". */
   calledIn?: string;
-  /** How many tiles stand side by side in a list that scrolls up and down. */
+  /** Tiles per row in a vertical list. */
   numColumns?: number;
-  /** The list scrolls sideways: its pictures are smaller and do not swipe. */
+  /** Scrolls horizontally, with smaller images that can't be swiped. */
   horizontal?: boolean;
   marginRight?: number;
-  /** The list stands on a content page, where tiles are for looking rather than buying. */
+  /** Shown on a content page, with simpler tiles. */
   fromHomeScreen?: boolean;
   disableRelatedProductVariant?: boolean;
-  /** Said of an added product in place of opening the add-to-cart sheet, in which the list stands. */
+  /** Shown in a toast instead of the add-to-cart sheet, for lists inside that sheet. */
   addedMessage?: string;
   onAdded?: (product: ProductListItem) => void;
-  /** The product's page has opened. */
+  /** Called after the product page was opened. */
   onOpened?: (product: ProductListItem) => void;
 }
 
-/** One product of a list, and where it stands. */
 export interface TileProps extends TileSettings, Pick<ProductListContext, 'rowData'> {
   product: ProductListItem;
   plpMetaData?: PlpMetaData | null;
-  /** From 0, as are all places here. */
   rowIndex?: number;
-  /** The tile's place in its row. */
   columnIndex?: number;
-  /** Some product of the row comes in several colours or sizes: its tiles keep a line for them. */
+  /**
+   * A product in the row has several colours or sizes, so all its tiles reserve a line for them.
+   */
   hasMoreOptions?: boolean | null;
-  /** Some product of the row has an offer: its tiles keep room for it. */
+  /** A product in the row has an offer, so all its tiles reserve space for the label. */
   hasPBadge?: boolean | null;
 }

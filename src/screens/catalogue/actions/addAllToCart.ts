@@ -15,14 +15,14 @@ import {
 } from './addItem';
 import { findSkusWithRequiredOptions } from './requiredOptions';
 
-interface AddingAll extends AddToCartOptions {
-  /** Nobody has looked yet which of them are to be chosen on their pages: those are left out. */
+interface AddAllOptions extends AddToCartOptions {
+  /** Leaves out products that require options, such as a size. */
   skipRequiredOptions?: boolean;
-  /** They complete an offer of the cart, and go into no other. */
+  /** The items complete an offer: they're only added to the cart that has it. */
   completesOffer?: boolean;
-  /** What follows once all have been asked for; `last` is the last one that the cart took. */
+  /** The feedback once all items were processed; `last` is the last one that was added. */
   getFeedback?: (last: ItemToAdd) => AddToCartFeedback;
-  /** The message when the cart refused some or all; by default it names them. */
+  /** The error message if some or all items failed. Names them by default. */
   getErrorMessage?: (result: Result) => string;
 }
 
@@ -32,8 +32,8 @@ interface Result {
 }
 
 /**
- * Puts products into the cart one after the other. What the cart refuses stops nothing, and the
- * shopper hears of it.
+ * Adds products one after the other. If some fail, the others are still added, and a toast reports
+ * it.
  */
 export async function addAllToCart(
   items: ItemToAdd[],
@@ -43,49 +43,52 @@ export async function addAllToCart(
     completesOffer = false,
     getFeedback,
     getErrorMessage,
-  }: AddingAll = {},
+  }: AddAllOptions = {},
 ): Promise<Result> {
-  const isStillHere = createScreenCheck();
-  const onlyIn = completesOffer ? store.getState().cart.cartData._id : undefined;
-  const toChoose = skipRequiredOptions
+  const isStillOnScreen = createScreenCheck();
+  const expectedCartId = completesOffer ? store.getState().cart.cartData._id : undefined;
+  const skusWithOptions = skipRequiredOptions
     ? await findSkusWithRequiredOptions(items.map(({ sku }) => sku))
     : [];
-  const result: Result = { added: [], failed: items.filter(({ sku }) => toChoose.includes(sku)) };
+  const result: Result = {
+    added: [],
+    failed: items.filter(({ sku }) => skusWithOptions.includes(sku)),
+  };
   let cart: CartOutput | undefined;
   let reason = '';
-  for (const wish of items.filter(({ sku }) => !toChoose.includes(sku))) {
-    // Adding on top needs the cart in the store each time, otherwise once at the end will do.
-    const follows = cart !== undefined;
-    const answer = await addItem(wish, {
+  for (const item of items.filter(({ sku }) => !skusWithOptions.includes(sku))) {
+    // Adding to existing quantities needs the latest cart in the store each time. Otherwise it's
+    // loaded once at the end.
+    const response = await addItem(item, {
       addToExisting,
       storeCart: addToExisting,
-      expectedCartId: onlyIn,
-      reuseLastResponse: follows,
+      expectedCartId,
+      reuseLastResponse: cart !== undefined,
     });
-    if (answer.success) cart = answer.data;
-    else reason = answer.error.message || reason;
-    result[answer.success ? 'added' : 'failed'].push(wish);
+    if (response.success) cart = response.data;
+    else reason = response.error.message || reason;
+    result[response.success ? 'added' : 'failed'].push(item);
   }
   if (!addToExisting) await viewCart();
 
   const last = result.added.at(-1);
   if (cart && last && getFeedback)
-    showAddToCartFeedback(cart, last.sku, getFeedback(last), isStillHere);
+    showAddToCartFeedback(cart, last.sku, getFeedback(last), isStillOnScreen);
   if (result.failed.length > 0) {
-    const message = getErrorMessage?.(result) ?? textFor(result, reason);
+    const message = getErrorMessage?.(result) ?? getErrorText(result, reason);
     showFeedbackToast({ type: 'error', message });
   }
   return result;
 }
 
-const notAdded: Record<string, string> = {
+const couldNotAdd: Record<string, string> = {
   en: 'Couldn’t be added to your cart',
   ar: 'تعذّرت إضافة ما يلي إلى سلتك',
 };
 
-function textFor({ added, failed }: Result, reason: string) {
+function getErrorText({ added, failed }: Result, reason: string) {
   const { language } = store.getState().auth;
   if (added.length === 0) return GENERIC_ERROR_MESSAGE(language, reason);
   const names = formatList(failed.map(({ name, sku }) => name || sku));
-  return `${notAdded[language] ?? notAdded.en}: ${names}`;
+  return `${couldNotAdd[language] ?? couldNotAdd.en}: ${names}`;
 }

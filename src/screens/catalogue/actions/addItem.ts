@@ -13,16 +13,15 @@ import type { NavigationTrail } from '#/core/store/analytic';
 import { haptics } from '#/platform/haptics';
 import { addToCartCustomer, type AddToCartItem } from '#/services/cart';
 
-/** A product that is to go into the cart. */
 export interface ItemToAdd extends Omit<AddToCartItem, 'analytics'> {
-  /** As the shopper reads it if the cart refuses. */
+  /** Shown in the error message if the product can't be added. */
   name?: string | null;
-  /** The way that led to the product; by default the shopper's latest. */
+  /** How the customer found the product. Defaults to the latest navigation trail. */
   trail?: NavigationTrail;
 }
 
 export interface AddToCartOptions {
-  /** The quantity comes on top of what the cart holds; else it is what the line is to have. */
+  /** Adds to the quantity in the cart instead of replacing it. */
   addToExisting?: boolean;
 }
 
@@ -44,19 +43,18 @@ export async function addItem(
   return result;
 }
 
-/** What follows once a product is in the cart. */
+/** What to show and report once a product is in the cart. */
 export interface AddToCartFeedback {
-  /** What the sheet is to tell of the product. */
+  /** Params of the add-to-cart sheet. */
   sheet?: Sheets['addToCart'];
-  /** Said in place of the sheet. */
+  /** Shown in a toast instead of the sheet. */
   message?: string;
-  /** Said when the product belongs to an offer that goes on in a screen of its own. */
+  /** Shown in a toast when the screen of the product's offer opens. */
   offerMessage?: string;
-  /** The product as analytics is to hear of it. */
+  /** Reported to analytics as added. */
   analyticsProduct?: LoggedProduct;
 }
 
-/** What the sheet tells of a product in a list, and of one with a page. */
 export const sheetDataFromTile = ({ fields, images }: ProductListItem) => ({
   name: fields?.name,
   image: findFirstImage(images),
@@ -68,31 +66,35 @@ export const sheetDataFromProduct = ({ _id, name, media_gallery }: ProductDetail
 });
 
 /**
- * Shows the screen of the product's offer, or the sheet; nothing to a shopper who has gone to
- * another screen meanwhile.
+ * Opens the screen of an incomplete offer, or else the add-to-cart sheet, unless the customer has
+ * left the screen.
  */
 export function showAddToCartFeedback(
   cartData: CartOutput,
   sku: string,
   { sheet, message, offerMessage, analyticsProduct }: AddToCartFeedback,
-  isStillHere: () => boolean,
+  isStillOnScreen: () => boolean,
 ) {
   if (analyticsProduct) addToCartLogEvent({ ...analyticsProduct, cartData });
-  if (!isStillHere()) return;
+  if (!isStillOnScreen()) return;
   const product = findCartItem(cartData, sku)?.product;
   const hasOffer = openOffer(cartData, product?.cart?.groupBy);
-  const said = hasOffer ? offerMessage : message;
-  if (said) successToast(said);
+  const toastMessage = hasOffer ? offerMessage : message;
+  if (toastMessage) successToast(toastMessage);
   else if (sheet && !hasOffer) {
-    // What cannot be left out comes along, and is told with its price.
+    // A mandatory service is added automatically. The sheet shows its price.
     const service = product?.coreFields?.installation_option_mandatory ? { sku } : {};
     openSheet('addToCart', { categoryLevel2: product?.categoryLevel2, ...service, ...sheet });
   }
 
-  if (hasOffer || said || sheet) haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
+  if (hasOffer || toastMessage || sheet)
+    haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
 }
 
-/** What is still missing of a combo or a buy-one-get-one offer is picked in a screen of its own. */
+/**
+ * Opens the screen for completing a combo or a buy-one-get-one offer. Returns false if there's
+ * nothing to complete.
+ */
 function openOffer({ items }: CartOutput, offer?: Partial<CartItemGroup> | null): boolean {
   if (!offer?.id || isOfferComplete(offer)) return false;
   if (offer.ruleType === COMBO) {

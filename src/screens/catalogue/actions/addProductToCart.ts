@@ -11,18 +11,15 @@ import {
   type ItemToAdd,
 } from './addItem';
 
-/**
- * Puts a product into the cart and shows what comes next: the screen of its offer, or the sheet.
- * Returns whether the cart took the product; if it did not, the shopper has been told.
- */
+/** Adds a product, then shows the feedback or an error. Returns whether it was added. */
 export async function addProductToCart(
   item: ItemToAdd,
-  { addToExisting, ...next }: AddToCartOptions & AddToCartFeedback = {},
+  { addToExisting, ...feedback }: AddToCartOptions & AddToCartFeedback = {},
 ): Promise<boolean> {
-  const isStillHere = createScreenCheck();
+  const isStillOnScreen = createScreenCheck();
   const { success, data, error } = await addItem(item, { addToExisting });
   if (success) {
-    showAddToCartFeedback(data, item.sku, next, isStillHere);
+    showAddToCartFeedback(data, item.sku, feedback, isStillOnScreen);
   } else {
     const message = GENERIC_ERROR_MESSAGE(store.getState().auth.language, error.message);
     showFeedbackToast({ type: 'error', message });

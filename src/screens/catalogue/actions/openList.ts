@@ -6,12 +6,12 @@ type ListLink = Pick<
   'plpCategoryId' | 'plpCategoryName' | '_sku' | 'previous_screen'
 >;
 
-/** Shows the products of a category link, whose query may filter and sort them. */
+/** Opens the product list of a category link, whose query may filter and sort it. */
 export function handleNavigateToPlp(list: ListLink) {
   if (list.plpCategoryId) navigate('PLP', withQuery(list));
 }
 
-/** The same, but opens a further list above the one that is open. */
+/** Opens another list on top of the current one. */
 export function handleNavigateToPlpPush(list: ListLink) {
   if (list.plpCategoryId) push('PLP', withQuery(list));
 }

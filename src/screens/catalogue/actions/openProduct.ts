@@ -8,11 +8,11 @@ import { setCartAnalyticsData } from '#/core/store/analytic';
 import type { TileProps } from '../records';
 import { getTilePosition, getNavigationTrail } from './trail';
 
-/** Opens the product's page, which shows at once what is known of it. */
+/** Opens the product page, with the available data as a preview. */
 export const openProductPage = (product: ProductListItem | ProductDetail) =>
   push('PDP', { productId: 'id' in product ? product.id : product._id, productDetail: product });
 
-/** The same from a tile, which counts as a click on its product. */
+/** Opens the product of a tile and reports the click. */
 export function openProduct(tile: TileProps) {
   const { product, onOpened } = tile;
   openProductPage(product);
@@ -21,7 +21,7 @@ export function openProduct(tile: TileProps) {
   onOpened?.(product);
 }
 
-/** What analytics is told of the list that shows a tile. */
+/** The list's details for analytics events. */
 export const getListContext = (tile: TileProps): ProductListContext => ({
   plpMetaData: tile.plpMetaData,
   rowData: tile.rowData,

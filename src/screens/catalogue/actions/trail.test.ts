@@ -7,17 +7,17 @@ import { getNavigationTrail } from './trail';
 
 test.each<[string, Omit<TileProps, 'product'>, object]>([
   [
-    'a list goes on with the way that led to it',
+    'a product list keeps the trail that led to it',
     { usedIn: 'plp', rowIndex: 2, columnIndex: 1 },
     { source: 'landing', source_name: 'Sofas', position: 6 },
   ],
   [
-    'a list that does not count its places',
+    'a list of scanned products has no position',
     { usedIn: 'scan-from-wishlist', rowIndex: 2 },
     { source: 'landing', source_name: 'Sofas', position: null },
   ],
   [
-    "a product page's recommendations begin a new one",
+    'recommendations on a product page start a new trail',
     {
       usedIn: 'recommendation',
       variant: RECENTLY_VIEWED_ITEMS,
@@ -33,7 +33,7 @@ test.each<[string, Omit<TileProps, 'product'>, object]>([
     },
   ],
   [
-    'so do those of the home page',
+    'recommendations on the home page start a new trail',
     { usedIn: 'recommendation', variant: RECENTLY_VIEWED_ITEMS, fromHomeScreen: true },
     { source: 'Home', source_type: 'carousel', sub_source: 'recently viewed', position: 1 },
   ],

@@ -11,8 +11,8 @@ import type { NavigationTrail } from '#/core/store/analytic';
 
 import type { TileProps } from '../records';
 
-/** The rows of recommendations, as the trail names them. */
-const recommendations: Record<string, string> = {
+/** Names of the recommendation widgets in analytics, by component key. */
+const recommendationNames: Record<string, string> = {
   [RECENTLY_VIEWED_ITEMS]: 'recently viewed',
   [RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS]: 'Similar Product',
   [RECOMMENDATION_WIDGET_CUSTOMER_ALSO_BOUGHTED]: 'Customer also bought',
@@ -21,9 +21,9 @@ const recommendations: Record<string, string> = {
   [RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS_FROM_SELLER]: 'Similar product from seller',
 };
 
-export const isRecommendation = ({ variant = '' }: TileProps) => variant in recommendations;
+export const isRecommendation = ({ variant = '' }: TileProps) => variant in recommendationNames;
 
-/** The tile's place in its list, from 1; some lists don't count. */
+/** The tile's position, starting at 1, or null in lists that don't report one. */
 export function getTilePosition({
   usedIn,
   rowIndex = 0,
@@ -33,10 +33,10 @@ export function getTilePosition({
   return usedIn === 'recommendation' ? rowIndex + 1 : null;
 }
 
-/** The way that led to a tile: a row of recommendations begins a new one. */
+/** The navigation trail to a tile. Recommendations start a new one. */
 export function getNavigationTrail(tile: TileProps): NavigationTrail {
   const { trackData } = store.getState().analytic;
-  const recommendation = recommendations[tile.variant ?? ''];
+  const recommendation = recommendationNames[tile.variant ?? ''];
   if (!recommendation) return { ...trackData, position: getTilePosition(tile) };
 
   const { calledIn, productId, fromHomeScreen } = tile;

@@ -10,35 +10,35 @@ import { addProductToWishlist, removeSingleProductFromWishlist } from '#/service
 
 interface ProductToSave {
   sku: string;
-  /** The product as analytics is to hear of it. */
   analyticsProduct: LoggedProduct;
-  /** The way that led to the product, asked for when it is saved. */
+  /** Evaluated when the product is saved. */
   trail?: () => NavigationTrail;
 }
 
 /**
- * A product's heart: full while the wishlist holds the product, and at once when it is pressed. A
- * guest signs in first.
+ * Adds a product to the wishlist and removes it, with an optimistic update. Guests sign in first.
  */
 export function useWishlistToggle(product: ProductToSave): {
   isSaved: boolean;
   toggle: () => void;
 } {
-  const isStored = useAppSelector(({ wishlist }) => wishlist.wishlistSkuList.includes(product.sku));
-  /** What was pressed last; it shows until the service has answered. */
-  const [pressed, setPressed] = useState<{ isSaved: boolean }>();
-  const isSaved = pressed?.isSaved ?? isStored;
+  const isInWishlist = useAppSelector(({ wishlist }) =>
+    wishlist.wishlistSkuList.includes(product.sku),
+  );
+  /** The optimistic state until the request completes. */
+  const [optimistic, setPressed] = useState<{ isSaved: boolean }>();
+  const isSaved = optimistic?.isSaved ?? isInWishlist;
 
-  async function change(toSaved: boolean) {
-    const press = { isSaved: toSaved };
-    setPressed(press);
-    await (toSaved ? save(product) : remove(product));
-    setPressed((latest) => (latest === press ? undefined : latest));
+  async function setSaved(shouldSave: boolean) {
+    const update = { isSaved: shouldSave };
+    setPressed(update);
+    await (shouldSave ? save(product) : remove(product));
+    setPressed((latest) => (latest === update ? undefined : latest));
   }
 
   function toggle() {
-    if (store.getState().auth.authToken) void change(!isSaved);
-    else openSheet('signIn', { afterSignIn: () => void change(true) });
+    if (store.getState().auth.authToken) void setSaved(!isSaved);
+    else openSheet('signIn', { afterSignIn: () => void setSaved(true) });
   }
 
   return { isSaved, toggle };

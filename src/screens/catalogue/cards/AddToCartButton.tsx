@@ -14,7 +14,7 @@ import { addProductToCart } from '../actions/addProductToCart';
 import { openProduct, openProductPage, getListContext } from '../actions/openProduct';
 import { getAd } from '../actions/sponsored';
 import { isRecommendation, getNavigationTrail } from '../actions/trail';
-import { getButtonText, isSoldByMeasure, requiresOptions } from '../productTypes';
+import { getButtonTextKey, isSoldByMeasure, requiresOptions } from '../productTypes';
 import type { TileProps } from '../records';
 import { useIsNarrow } from './size';
 
@@ -25,14 +25,14 @@ interface AddToCartButtonProps {
   onPress?: () => void;
 }
 
-/** Adds one more; what has to be chosen first leads to the product's page. */
+/** Adds one item, or opens the product page if options must be chosen first. */
 export function AddToCartButton({ tile, onPress }: AddToCartButtonProps) {
   const { product } = tile;
-  const text = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults)[getButtonText(product)];
-  const [isAdding, add] = useAsyncAction(() => addFrom(tile));
+  const text = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults)[getButtonTextKey(product)];
+  const [isAdding, add] = useAsyncAction(() => addToCart(tile));
   const isNarrow = useIsNarrow(tile);
 
-  function press() {
+  function handlePress() {
     if (!requiresOptions(product)) add();
     else if (isSoldByMeasure(product.fields ?? {})) openProduct(tile);
     else openProductPage(product);
@@ -43,8 +43,8 @@ export function AddToCartButton({ tile, onPress }: AddToCartButtonProps) {
       label={labelFor(text, product.fields?.name)}
       accessibilityState={{ busy: isAdding }}
       activeOpacity={0.7}
-      onPress={press}
-      style={styles.reach}
+      onPress={handlePress}
+      style={styles.touchTarget}
     >
       <View style={[styles.button, isAdding && styles.busy]}>
         {isAdding ? (
@@ -59,7 +59,7 @@ export function AddToCartButton({ tile, onPress }: AddToCartButtonProps) {
   );
 }
 
-async function addFrom(tile: TileProps) {
+async function addToCart(tile: TileProps) {
   const { product, addedMessage, onAdded } = tile;
   const trail = getNavigationTrail(tile);
   if (isRecommendation(tile)) store.dispatch(setCartAnalyticsData(trail));
@@ -77,8 +77,8 @@ async function addFrom(tile: TileProps) {
 }
 
 const styles = StyleSheet.create({
-  // Also takes the presses that land a little above or below the button.
-  reach: { marginTop: 'auto', paddingTop: 5, paddingBottom: 4, marginBottom: -4 },
+  // Extends the touch target above and below the button.
+  touchTarget: { marginTop: 'auto', paddingTop: 5, paddingBottom: 4, marginBottom: -4 },
   button: {
     height: 35,
     justifyContent: 'center',

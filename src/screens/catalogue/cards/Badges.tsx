@@ -12,7 +12,7 @@ interface BadgesProps {
   product: ProductListItem;
 }
 
-/** Over the pictures of a list: what is on sale at the top, what is special at the bottom. */
+/** Badges over the product images: sales at the top, everything else at the bottom. */
 export function Badges({ product }: BadgesProps) {
   const isOnFlashSale = useFlashSale(product);
   const { sale_badge, market_badge, feature_badge, discount_badge } = product.fields ?? {};
@@ -31,7 +31,7 @@ export function Badges({ product }: BadgesProps) {
   );
 }
 
-/** On content pages all badges stand together at the top. */
+/** Content pages show all badges at the top. */
 export function HomeBadges({ product }: BadgesProps) {
   const isOnFlashSale = useFlashSale(product);
   const { sale_badge, market_badge, feature_badge } = product.fields ?? {};
@@ -62,11 +62,11 @@ export const Badge = ({ text, kind, style }: BadgeProps) =>
 
 const colours = { sale: '#F49658', market: '#BC0E0E', feature: '#333333', discount: '#BC0E0E' };
 
-const switches = { enableTimer: {} as ByCountry<boolean> };
+const defaultConfig = { enableTimer: {} as ByCountry<boolean> };
 
 function useFlashSale({ selectedPrice }: ProductListItem) {
   const country = useAppSelector(({ auth }) => auth.country);
-  const { enableTimer } = useConfig(SCREEN_NAME_PLP, PLP_OFFER_TIMER, switches);
+  const { enableTimer } = useConfig(SCREEN_NAME_PLP, PLP_OFFER_TIMER, defaultConfig);
   return Boolean(enableTimer[country] && selectedPrice?.isFlashSale);
 }
 

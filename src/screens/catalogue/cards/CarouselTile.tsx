@@ -9,7 +9,7 @@ import { WishlistButton } from './WishlistButton';
 import { TileImage } from './TileImages';
 import { Price } from './Price';
 
-/** A product in a row of a content page: all of the tile leads to the product's page. */
+/** A tile for the carousels of content pages. All of it opens the product page. */
 export function CarouselTile(tile: TileProps) {
   const { product } = tile;
   return (
@@ -20,7 +20,7 @@ export function CarouselTile(tile: TileProps) {
           <Name product={product} />
           <Price product={product} isSubdued />
         </TileInfo>
-        {/* Over the picture, but heard after what the product is. */}
+        {/* Drawn over the image, but read out after the product's name and price. */}
         <HomeBadges product={product} />
       </Touchable>
       <WishlistButton tile={tile} />

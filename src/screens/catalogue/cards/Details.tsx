@@ -39,12 +39,11 @@ const hintTexts = {
   MultiColorLabelOne: '',
 };
 
-/** In how many colours or sizes the product comes. */
 export function VariantHint({ product }: DetailProps) {
   const texts = useTexts(SCREEN_NAME_PLP, PLP_DATA, hintTexts);
   const { relatedProductVariantType: type, relatedProductCount: count } = product;
   const isColour = type === 'color';
-  if (!count || (!isColour && !sizes.has(type))) return <View style={styles.hint} />;
+  if (!count || (!isColour && !sizeTypes.has(type))) return <View style={styles.hint} />;
 
   const [many, one] = isColour
     ? [texts.MultiColorLabel, texts.MultiColorLabelOne]
@@ -59,13 +58,13 @@ export function VariantHint({ product }: DetailProps) {
   );
 }
 
-const sizes = new Set<string | null>(['size', 'carpet_size', 'mattress_size', 'pattern_size']);
+const sizeTypes = new Set<string | null>(['size', 'carpet_size', 'mattress_size', 'pattern_size']);
 
-/** A ticket with what the product's offer is; without an offer, the room for one. */
+/** The product's offer, drawn as a coupon, or an empty space of the same height. */
 export function OfferLabel({ product: { pBadge } }: DetailProps) {
-  if (!pBadge?.txt) return <View style={styles.offerRoom} />;
+  if (!pBadge?.txt) return <View style={styles.offerSpace} />;
   return (
-    <View style={[styles.offerRoom, styles.ticket]}>
+    <View style={[styles.offerSpace, styles.coupon]}>
       <View style={[styles.notch, { start: -6 }]} />
       <Icon name="coupon" size={15} color="#19A888" />
       <VelmoraText variant="T12" color="#19A888" numberOfLines={2} style={styles.offerText}>
@@ -76,7 +75,7 @@ export function OfferLabel({ product: { pBadge } }: DetailProps) {
   );
 }
 
-const stripSwitches = {
+const defaultStripConfig = {
   generalStrip: true,
   generalStripStyle: {
     borderWidth: 1,
@@ -88,9 +87,13 @@ const stripSwitches = {
   } as ViewStyle,
 };
 
-/** What the shopper should know of the product: free assembly, no returns. */
+/** Notes about the product, such as free assembly or no returns. */
 export function Messages({ product: { msg } }: DetailProps) {
-  const { generalStrip, generalStripStyle } = useConfig(SCREEN_NAME_PLP, PLP_DATA, stripSwitches);
+  const { generalStrip, generalStripStyle } = useConfig(
+    SCREEN_NAME_PLP,
+    PLP_DATA,
+    defaultStripConfig,
+  );
   if (!generalStrip) return null;
   const messages = msg?.filter(({ c }) => c);
   return messages?.map(({ c, bg, br }, index) => (
@@ -111,8 +114,8 @@ export function Messages({ product: { msg } }: DetailProps) {
 const styles = StyleSheet.create({
   name: { minHeight: 38, marginBottom: 3 },
   hint: { flexDirection: 'row', alignItems: 'center', height: 20, gap: 3 },
-  offerRoom: { minHeight: 35, marginBottom: 3 },
-  ticket: {
+  offerSpace: { minHeight: 35, marginBottom: 3 },
+  coupon: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -10,16 +10,15 @@ import { useAppSelector } from '#/core/store';
 
 interface PriceProps {
   product: ProductListItem;
-  /** For content pages: a reduced price is black like any other, and the regular one smaller. */
+  /** For content pages: a reduced price is black, and the original price is smaller. */
   isSubdued?: boolean;
 }
 
-/** The price to pay; before a reduction the regular one, struck through. */
 export function Price({ product, isSubdued = false }: PriceProps) {
   const { now, was, saving, currency } = getPrice(product);
   const isReduced = saving > 0;
-  // Nothing in a list is free: nobody has told its price.
-  if (!now) return <View style={styles.unknown} />;
+  // 0 means that the price is missing: no listed product is free.
+  if (!now) return <View style={styles.missing} />;
   return (
     <View style={styles.row}>
       <VelmoraText
@@ -39,11 +38,11 @@ export function Price({ product, isSubdued = false }: PriceProps) {
   );
 }
 
-const switches = { enableYouSaved: {} as ByCountry<boolean> };
+const defaultConfig = { enableYouSaved: {} as ByCountry<boolean> };
 
 export function SavingsLabel({ product }: PriceProps) {
   const country = useAppSelector(({ auth }) => auth.country);
-  const { enableYouSaved } = useConfig(SCREEN_NAME_PLP, PLP_DATA, switches);
+  const { enableYouSaved } = useConfig(SCREEN_NAME_PLP, PLP_DATA, defaultConfig);
   const { now: nowPrice, was: wasPrice, currency } = getPrice(product);
   const saving = youSavedLabel({ wasPrice, nowPrice, currency });
   if (!enableYouSaved[country] || !saving) return null;
@@ -56,5 +55,5 @@ export function SavingsLabel({ product }: PriceProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5, marginBottom: 3 },
-  unknown: { height: 21 },
+  missing: { height: 21 },
 });

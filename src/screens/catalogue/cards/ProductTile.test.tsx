@@ -34,15 +34,15 @@ beforeEach(() => {
 async function showTile(sku: string, settings: TileSettings = {}) {
   const { data } = await getProductList({ filters: [{ id: { in: [sku] } }] });
   const product = data?.blocks?.[0]?.columns?.[0]?.product;
-  if (!product) throw new Error(`The shop has no ${sku}`);
+  if (!product) throw new Error(`No product has the SKU ${sku}`);
   renderWithProviders(<ProductTile product={product} {...settings} />);
   return product;
 }
 
 const press = (name: RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-const lines = () => store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty]);
+const getCartLines = () => store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty]);
 
-test('adds one more to what the cart holds, however often the button is pressed', async () => {
+test('pressing the button twice adds only one item to the quantity in the cart', async () => {
   await addToCartCustomer({ items: [{ sku: cushion, qty: 2 }] });
   const product = await showTile(cushion);
   press(/add to cart/i);
@@ -50,20 +50,20 @@ test('adds one more to what the cart holds, however often the button is pressed'
   await waitFor(() =>
     expect(openSheet.mock.calls).toMatchObject([['addToCart', { name: product.fields?.name }]]),
   );
-  expect(lines()).toEqual([[cushion, 3]]);
+  expect(getCartLines()).toEqual([[cushion, 3]]);
 });
 
 test.each([
   ['combo', skuOf('bed', 'oatmeal'), 'COMBO_SCREEN', { comboData: { name: 'Layla Bedroom Set' } }],
-  ['one for free', skuOf('towel-set', 'white'), 'BOGO_SCREEN', { bogoSetId: 'towels-1-1' }],
-])('an offer goes on in its own screen: %s', async (_offer, sku, route, params) => {
+  ['buy one, get one', skuOf('towel-set', 'white'), 'BOGO_SCREEN', { bogoSetId: 'towels-1-1' }],
+])('an incomplete offer opens its own screen: %s', async (_offer, sku, route, params) => {
   await showTile(sku);
   press(/add to cart/i);
   await waitFor(() => expect(navigate.mock.calls).toMatchObject([[route, params]]));
   expect(openSheet).not.toHaveBeenCalled();
 });
 
-test('a service that comes along by itself is told, with what it costs', async () => {
+test('the add-to-cart sheet shows a mandatory service that was added automatically', async () => {
   const sku = skuOf('bunk-bed', 'oak');
   await showTile(sku);
   press(/add to cart/i);
@@ -71,7 +71,7 @@ test('a service that comes along by itself is told, with what it costs', async (
   expect(store.getState().cart.cartData.optionsTotal).toBeGreaterThan(0);
 });
 
-test('an offer that is complete asks for nothing more', async () => {
+test('a completed offer opens the add-to-cart sheet instead of the offer screen', async () => {
   await addToCartCustomer({ items: [{ sku: skuOf('towel-set', 'sage'), qty: 1 }] });
   await showTile(skuOf('towel-set', 'white'));
   press(/add to cart/i);
@@ -79,10 +79,10 @@ test('an offer that is complete asks for nothing more', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('says so when the cart refuses, and can be pressed again', async () => {
+test('a rejected product shows an error, and the button can be pressed again', async () => {
   const show = jest.spyOn(toast, 'show');
-  const afterAdd = jest.fn();
-  await showTile(cushion, { onAdded: afterAdd });
+  const onAdded = jest.fn();
+  await showTile(cushion, { onAdded });
   deductStock(backend.shop, cushion, 'ae', stockOf(backend.shop, cushion, 'ae'));
   press(/add to cart/i);
   await waitFor(() =>
@@ -91,55 +91,55 @@ test('says so when the cart refuses, and can be pressed again', async () => {
     ),
   );
   expect(openSheet).not.toHaveBeenCalled();
-  expect(afterAdd).not.toHaveBeenCalled();
+  expect(onAdded).not.toHaveBeenCalled();
   expect(await screen.findByText('ADD TO CART')).toBeTruthy();
 });
 
-test('inside the add-to-cart sheet no second sheet opens', async () => {
+test('a tile inside the add-to-cart sheet does not open a second sheet', async () => {
   await showTile(cushion, { addedMessage: 'Added' });
   press(/add to cart/i);
-  await waitFor(() => expect(lines()).toEqual([[cushion, 1]]));
+  await waitFor(() => expect(getCartLines()).toEqual([[cushion, 1]]));
   expect(openSheet).not.toHaveBeenCalled();
 });
 
 test.each([
-  ['a mattress, for its size', skuOf('mattress', 'white', 2), /add to cart/i, true, 1],
-  ['tiles, for their area', skuOf('tile', 'slate'), /view details/i, false, 1],
-  ['a set, for its pieces', '70100', /add to cart/i, true, 0],
-  ['a gift card, for its amount', skuOf('gift-card', 'gold'), /buy now/i, true, 0],
-])('leads to the page of %s', async (_what, sku, button, hasHeart, clicks) => {
-  const afterOpen = jest.fn();
-  const product = await showTile(sku, { onOpened: afterOpen });
-  expect(Boolean(screen.queryByLabelText(/^Add to wishlist/))).toBe(hasHeart);
+  ['a mattress, to choose its size', skuOf('mattress', 'white', 2), /add to cart/i, true, 1],
+  ['tiles, to enter their area', skuOf('tile', 'slate'), /view details/i, false, 1],
+  ['a set, to choose its items', '70100', /add to cart/i, true, 0],
+  ['a gift card, to choose its amount', skuOf('gift-card', 'gold'), /buy now/i, true, 0],
+])('the button opens the page of %s', async (_what, sku, button, hasWishlistButton, clicks) => {
+  const onOpened = jest.fn();
+  const product = await showTile(sku, { onOpened });
+  expect(Boolean(screen.queryByLabelText(/^Add to wishlist/))).toBe(hasWishlistButton);
   press(button);
   expect(push).toHaveBeenCalledWith('PDP', { productId: sku, productDetail: product });
-  expect(afterOpen).toHaveBeenCalledTimes(clicks);
-  expect(lines()).toBeUndefined();
+  expect(onOpened).toHaveBeenCalledTimes(clicks);
+  expect(getCartLines()).toBeUndefined();
 });
 
-describe('the heart', () => {
-  const isFull = () => Boolean(screen.queryByLabelText(/^Remove from wishlist/));
+describe('the wishlist button', () => {
+  const isSaved = () => Boolean(screen.queryByLabelText(/^Remove from wishlist/));
 
-  test('follows the finger at once and the wishlist in the end', async () => {
+  test('updates immediately, then matches the wishlist', async () => {
     store.dispatch(setUserToken(token()));
     await showTile(cushion);
     press(/add to wishlist/i);
-    expect(isFull()).toBe(true);
+    expect(isSaved()).toBe(true);
     await waitFor(() => expect(store.getState().wishlist.wishlistSkuList).toEqual([cushion]));
 
     await act(() => removeSingleProductFromWishlist(cushion));
-    expect(isFull()).toBe(false);
+    expect(isSaved()).toBe(false);
 
     backend.faults.set({ service: 'customer', kind: 'refuse', message: 'Not now', times: 1 });
     press(/add to wishlist/i);
-    expect(isFull()).toBe(true);
-    await waitFor(() => expect(isFull()).toBe(false));
+    expect(isSaved()).toBe(true);
+    await waitFor(() => expect(isSaved()).toBe(false));
   });
 
-  test('fills for a guest who signs in', async () => {
+  test('saves the product once a guest has signed in', async () => {
     await showTile(cushion);
     press(/add to wishlist/i);
-    expect(isFull()).toBe(false);
+    expect(isSaved()).toBe(false);
 
     const [sheet, { afterSignIn }] = openSheet.mock.calls[0] as [
       'signIn',
@@ -149,6 +149,6 @@ describe('the heart', () => {
     store.dispatch(setUserToken(token()));
     act(() => afterSignIn?.({ token: token() }));
     await waitFor(() => expect(store.getState().wishlist.wishlistSkuList).toEqual([cushion]));
-    expect(isFull()).toBe(true);
+    expect(isSaved()).toBe(true);
   });
 });

@@ -15,7 +15,6 @@ import { canAddToWishlist } from '../productTypes';
 import { TileImages } from './TileImages';
 import { Price, SavingsLabel } from './Price';
 
-/** A product in a list: its pictures, what it costs, and the ways to the cart and the wishlist. */
 export function ProductTile(tile: TileProps) {
   const { product, fromHomeScreen, columnIndex } = tile;
   const hasHint = tile.hasMoreOptions && !tile.disableRelatedProductVariant;
@@ -27,7 +26,7 @@ export function ProductTile(tile: TileProps) {
   };
 
   return (
-    // Lists draw the next product in the same tile: it must not take over a heart or a picture.
+    // Lists recycle tiles: the keys reset the wishlist button and images for the next product.
     <TileFrame tile={tile}>
       <View key={product.id}>
         <TileImages tile={tile} onPress={open} />

@@ -11,7 +11,7 @@ interface TileFrameProps {
   children: ReactNode;
 }
 
-/** The box of a tile. It grows to the height of its row. */
+/** Grows to the height of its row. */
 export function TileFrame({ tile, children }: TileFrameProps) {
   const { marginRight = 10, fromHomeScreen } = tile;
   const width = useTileWidth(tile) + 2;
@@ -27,7 +27,6 @@ export function TileFrame({ tile, children }: TileFrameProps) {
   );
 }
 
-/** What stands below the pictures. */
 export const TileInfo = ({ children }: { children: ReactNode }) => (
   <View style={styles.info}>{children}</View>
 );
@@ -37,7 +36,7 @@ interface UnfocusablePressableProps {
   children: ReactNode;
 }
 
-/** Opens the product like the picture above. Screen readers are told of the picture alone. */
+/** Repeats the action of the image above, so keyboards and screen readers skip it. */
 export const UnfocusablePressable = ({ onPress, children }: UnfocusablePressableProps) => (
   <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
     {children}

@@ -16,12 +16,12 @@ import { Circle, Svg } from '#/platform/svg';
 import type { TileProps } from '../records';
 import { isLandscape, useTileImageSize } from './size';
 
-const switches = {
+const defaultConfig = {
   carouselEnabledV2: false,
   carouselEnabledByDefault: false,
-  /** Milliseconds from one picture to the next. */
+  /** Duration of the swipe animation in milliseconds. */
   scrollAnim: 500,
-  /** Gigabytes that a phone must exceed to swipe through the pictures of a list. */
+  /** Android phones need more memory than this, in GB, to show the image carousel. */
   ramLimit: 11,
 };
 
@@ -30,16 +30,15 @@ interface TileImagesProps {
   onPress: () => void;
 }
 
-/** The product's pictures, to be swiped through on devices with enough memory. */
+/** The product's images, as a carousel on devices with enough memory. */
 export function TileImages({ tile, onPress }: TileImagesProps) {
-  const { carouselEnabledV2, ramLimit } = useConfig(SCREEN_NAME_PLP, PLP_DATA, switches);
+  const { carouselEnabledV2, ramLimit } = useConfig(SCREEN_NAME_PLP, PLP_DATA, defaultConfig);
   const hasMemory = useAppSelector(
     ({ plp }) => device.os === 'ios' || plp.totalRamMemoryInGb > ramLimit,
   );
   const { fields } = tile.product;
-  const canSwipe =
-    carouselEnabledV2 && hasMemory && !tile.horizontal && picturesOf(tile).length > 1;
-  if (canSwipe) return <Swipe tile={tile} onPress={onPress} />;
+  const canSwipe = carouselEnabledV2 && hasMemory && !tile.horizontal && getImages(tile).length > 1;
+  if (canSwipe) return <ImageCarousel tile={tile} onPress={onPress} />;
   return (
     <Touchable label={fields?.name ?? ''} activeOpacity={0.8} onPress={onPress}>
       <TileImage tile={tile} />
@@ -47,29 +46,33 @@ export function TileImages({ tile, onPress }: TileImagesProps) {
   );
 }
 
-const picturesOf = ({ product }: TileProps) => (product.images ?? []).filter(({ value }) => value);
+const getImages = ({ product }: TileProps) => (product.images ?? []).filter(({ value }) => value);
 
 interface TileImageProps {
   tile: TileProps;
   index?: number;
-  /** In pixels, as the picture is fetched. */
+  /** Width of the requested image in pixels. */
   width?: number;
 }
 
 export const TileImage = ({ tile, index = 0, width = 400 }: TileImageProps) => (
   <ProductImageView
-    source={getImageUrl(picturesOf(tile)[index]?.value, width)}
+    source={getImageUrl(getImages(tile)[index]?.value, width)}
     fit={isLandscape(tile) ? 'cover' : 'contain'}
     style={useTileImageSize(tile)}
   />
 );
 
-/** Only the first picture is fetched until the shopper asks for more. */
-function Swipe({ tile, onPress }: TileImagesProps) {
-  const { scrollAnim, carouselEnabledByDefault } = useConfig(SCREEN_NAME_PLP, PLP_DATA, switches);
+/** Only the first image is loaded until the customer swipes. */
+function ImageCarousel({ tile, onPress }: TileImagesProps) {
+  const { scrollAnim, carouselEnabledByDefault } = useConfig(
+    SCREEN_NAME_PLP,
+    PLP_DATA,
+    defaultConfig,
+  );
   const [isEnabled, setEnabled] = useState(carouselEnabledByDefault);
-  const [page, setPage] = useItemState(`picture of ${tile.product.id}`, 0);
-  const [startAt] = useState(page);
+  const [page, setPage] = useItemState(`image of ${tile.product.id}`, 0);
+  const [initialPage] = useState(page);
   const [hasMoved, setMoved] = useState(page > 0);
   useEffect(() => {
     const timer = setTimeout(() => setEnabled(true));
@@ -78,13 +81,13 @@ function Swipe({ tile, onPress }: TileImagesProps) {
 
   const size = useTileImageSize(tile);
   const { fields } = tile.product;
-  const images = picturesOf(tile);
+  const images = getImages(tile);
   return (
     <View>
       <Carousel
         {...size}
         items={images}
-        initialIndex={startAt}
+        initialIndex={initialPage}
         enabled={isEnabled}
         duration={scrollAnim}
         onProgress={(position) => {
@@ -109,7 +112,7 @@ interface DotsProps {
   current: number;
 }
 
-/** One drawing for all dots: every further view in a tile makes long lists slower. */
+/** A single SVG for all dots, as every extra view slows down long lists. */
 const Dots = ({ count, current }: DotsProps) => (
   <View style={styles.dots}>
     <Svg width={8 * count} height={4} viewBox={`0 0 ${8 * count} 4`}>

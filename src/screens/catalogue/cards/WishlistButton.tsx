@@ -15,10 +15,9 @@ interface WishlistButtonProps {
   trail?: () => NavigationTrail;
 }
 
-/** Saves the product to the wishlist and takes it off again. */
 export function WishlistButton({ tile, trail }: WishlistButtonProps) {
   const { product } = tile;
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   const { isSaved, toggle } = useWishlistToggle({
     sku: product.sku,
     analyticsProduct: { productData: product, ...getListContext(tile) },
@@ -28,7 +27,7 @@ export function WishlistButton({ tile, trail }: WishlistButtonProps) {
   return (
     <Touchable
       label={labelFor(
-        isSaved ? words.removeFromWishlist : words.addToWishlist,
+        isSaved ? strings.removeFromWishlist : strings.addToWishlist,
         product.fields?.name,
       )}
       activeOpacity={0.7}
@@ -36,7 +35,7 @@ export function WishlistButton({ tile, trail }: WishlistButtonProps) {
         setPressed(true);
         toggle();
       }}
-      style={styles.reach}
+      style={styles.touchTarget}
     >
       <View style={styles.circle}>
         {isSaved && isPressed && <FavoriteAnimation />}
@@ -48,7 +47,7 @@ export function WishlistButton({ tile, trail }: WishlistButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  reach: {
+  touchTarget: {
     position: 'absolute',
     top: 0,
     end: 0,

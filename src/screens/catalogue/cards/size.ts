@@ -2,13 +2,13 @@ import { useFrameSize } from '#/components';
 
 import type { TileProps } from '../records';
 
-/** Tiles side by side fill the screen; where they scroll sideways, a part of the next one shows. */
+/** Vertical lists fill the screen width. Horizontal ones leave part of the next tile visible. */
 export function useTileWidth({ horizontal, numColumns = 2 }: TileProps) {
   const { width } = useFrameSize();
   return horizontal ? width / 2 - 48 : (width - 12) / numColumns - 12;
 }
 
-/** On small phones; the words of a button need a smaller size there. */
+/** True on small phones, where button labels need a smaller font. */
 export const useIsNarrow = (tile: TileProps) => useTileWidth(tile) < 120;
 
 export const isLandscape = ({ plpMetaData }: TileProps) =>

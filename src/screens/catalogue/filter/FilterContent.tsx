@@ -40,13 +40,13 @@ function Values({ facet, onFilterChange }: FilterContentProps) {
   ));
 }
 
-const words = {
+const translations = {
   en: { from: 'From', to: 'To' },
   ar: { from: 'من', to: 'إلى' },
 };
 
 function Slider({ facet, onFilterChange }: FilterContentProps) {
-  const { from, to } = words[useLanguage()];
+  const { from, to } = translations[useLanguage()];
   const numberText = useFormatFacetValue(facet.facet);
   const { width } = useFrameSize();
   const { slider } = facet;

@@ -37,7 +37,7 @@ export function SortSheet({ sort, onApplySort, onClose }: SheetProps<'sort'>) {
 
 function SortComponent({ sort, onApplySort }: Pick<SheetProps<'sort'>, 'sort' | 'onApplySort'>) {
   const { sortTitle, sortOptions } = useFilterTexts();
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   const leave = useCloseSheet();
 
   function close() {
@@ -54,7 +54,7 @@ function SortComponent({ sort, onApplySort }: Pick<SheetProps<'sort'>, 'sort' | 
         {sortTitle}
       </VelmoraText>
       <View style={styles.close}>
-        <IconButton icon="close" size={14} label={words.close} onPress={close} />
+        <IconButton icon="close" size={14} label={strings.close} onPress={close} />
       </View>
       <Seperator />
       <View accessibilityRole="radiogroup" style={styles.options}>

@@ -33,8 +33,8 @@ const sections: ComponentType<ListHeaderProps>[] = [
 
 export const ListHeader = (props: ListHeaderProps) => (
   <View>
-    {sections.map((Section, place) => (
-      <Section key={place} {...props} />
+    {sections.map((Section, index) => (
+      <Section key={index} {...props} />
     ))}
   </View>
 );
@@ -67,11 +67,11 @@ function SubCategories({ meta, hasRows }: ListHeaderProps) {
   return hasRows && categories.length > 0 && <SubCategoryList data={categories} />;
 }
 
-const switches = { enableTimer: {} as ByCountry<boolean> };
+const defaultConfig = { enableTimer: {} as ByCountry<boolean> };
 
 function FlashSale({ meta }: ListHeaderProps) {
   const country = useAppSelector(({ auth }) => auth.country);
-  const { enableTimer } = useConfig(SCREEN_NAME_PLP, PLP_OFFER_TIMER, switches);
+  const { enableTimer } = useConfig(SCREEN_NAME_PLP, PLP_OFFER_TIMER, defaultConfig);
   return meta.is_flashsale === 'Yes' && enableTimer[country] ? (
     <FlashSaleTimer data={meta} />
   ) : null;

@@ -16,11 +16,11 @@ interface PlpBannerProps extends Omit<Banner, 'imageLink'> {
   uri?: string | null;
 }
 
-const switches = { useAlternatePlpBanner: true };
+const defaultConfig = { useAlternatePlpBanner: true };
 
 /** A banner as wide as the list, which may lead to a web page or to a screen. */
 export function PlpBanner({ uri, height = 60, ...target }: PlpBannerProps) {
-  const { useAlternatePlpBanner } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const { useAlternatePlpBanner } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   const frame = useFrameSize();
   const { offer } = useCommonStrings();
   const [proportion, setProportion] = useState(() => bannerHeightRatios.get(uri ?? '') ?? 0);

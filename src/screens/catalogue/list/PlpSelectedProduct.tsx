@@ -40,7 +40,7 @@ const useStripTexts = () =>
   fillEmptyWithDefaults(defaults, useTexts(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, defaults));
 
 /** True hides the button, against its name: the shops are set up that way. */
-const switches = { showAddToCartButton: false };
+const defaultConfig = { showAddToCartButton: false };
 
 interface PlpSelectedProductProps {
   productData?: ProductDetail | null;
@@ -107,7 +107,7 @@ function Price({ now, was, saving, currency }: PriceRecord) {
 
 function Buttons({ product }: { product: ProductDetail }) {
   const texts = useStripTexts();
-  const { showAddToCartButton } = useConfig(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, switches);
+  const { showAddToCartButton } = useConfig(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, defaultConfig);
   const [isAdding, add] = useAsyncAction(() => addFrom(product));
 
   const inStock = product.inventoryStock?.inStock;

@@ -7,8 +7,8 @@ export function ProductListVerticalShimmer({ horizontal = false }: { horizontal?
   const { width } = useFrameSize();
   return (
     <View style={styles.tiles} aria-busy>
-      {Array.from({ length: horizontal ? 2 : 6 }, (_, place) => (
-        <View key={place} style={[styles.tile, { width: (width - 36) / 2 }]}>
+      {Array.from({ length: horizontal ? 2 : 6 }, (_, index) => (
+        <View key={index} style={[styles.tile, { width: (width - 36) / 2 }]}>
           <Skeleton width="100%" height={164} />
           {[8, 8, 40].map((height, line) => (
             <Skeleton key={line} width={(width - 66) / 2} height={height} />

@@ -4,15 +4,15 @@ import { type ByCountry, selectForPlatform } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 interface ScanButtonProps {
-  /** For each country, on which platforms there is a scanner. */
+  /** The platforms that have a scanner, by country. */
   enabledByCountry: ByCountry<unknown>;
   onPress: () => void;
 }
 
-const words = { en: 'Scan a barcode', ar: 'مسح رمز منتج' };
+const translations = { en: 'Scan a barcode', ar: 'مسح رمز منتج' };
 
 export function ScanButton({ enabledByCountry, onPress }: ScanButtonProps) {
-  const label = words[useLanguage()];
+  const label = translations[useLanguage()];
   const country = useAppSelector(({ auth }) => auth.country);
   if (selectForPlatform(enabledByCountry[country]) !== true) return null;
   return (

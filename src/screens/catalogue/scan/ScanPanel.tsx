@@ -21,11 +21,11 @@ interface ScanPanelProps {
   onCodeScanned: (code: string) => void;
 }
 
-/** What to do with the scanner, a way without it, and what it found. */
-export function ScanPanel({ skus, error: problem, isReading, onCodeScanned }: ScanPanelProps) {
+/** Instructions, a field for entering a code, and the products scanned so far. */
+export function ScanPanel({ skus, error, isReading, onCodeScanned }: ScanPanelProps) {
   const texts = useScanTexts();
   const { bottom } = useSafeAreaInsets();
-  useAccessibilityAnnouncement(problem && texts[problem]);
+  useAccessibilityAnnouncement(error && texts[error]);
   return (
     <ScrollView
       bounces={false}
@@ -37,9 +37,9 @@ export function ScanPanel({ skus, error: problem, isReading, onCodeScanned }: Sc
         {texts.scanText}
       </VelmoraText>
       <CodeField isReading={isReading} onCodeScanned={onCodeScanned} />
-      {problem && (
+      {error && (
         <VelmoraText variant="T13" center color={palette.error}>
-          {texts[problem]}
+          {texts[error]}
         </VelmoraText>
       )}
       <VelmoraText variant="xxsmall" center>
@@ -55,31 +55,31 @@ function CodeField({
   onCodeScanned,
 }: Pick<ScanPanelProps, 'isReading' | 'onCodeScanned'>) {
   const { typeCode, find } = useScanTexts();
-  const [typed, setTyped] = useState('');
-  const send = () => {
-    if (typed.trim()) onCodeScanned(typed.trim());
+  const [code, setCode] = useState('');
+  const submit = () => {
+    if (code.trim()) onCodeScanned(code.trim());
   };
   return (
     <View style={styles.entry}>
       <VelmoraTextInput
-        value={typed}
-        onChangeText={setTyped}
-        onSubmitEditing={send}
+        value={code}
+        onChangeText={setCode}
+        onSubmitEditing={submit}
         placeholder={typeCode}
         returnKeyType="search"
         keyboardType="number-pad"
         containerStyle={styles.field}
         inputStyle={styles.input}
       />
-      <MainButton isSmall label={find} processing={isReading} onPress={send} />
+      <MainButton isSmall label={find} processing={isReading} onPress={submit} />
     </View>
   );
 }
 
-/** Left out if the shop no longer has any of them. */
+/** Hidden if none of the products are available any more. */
 function ScannedProducts({ skus }: { skus: string[] }) {
-  const [gone, setGone] = useState<string[]>();
-  if (skus.length === 0 || skus === gone) return null;
+  const [unavailableSkus, setUnavailableSkus] = useState<string[]>();
+  if (skus.length === 0 || skus === unavailableSkus) return null;
   return (
     <View>
       <DataList
@@ -89,7 +89,7 @@ function ScannedProducts({ skus }: { skus: string[] }) {
         sortedById={skus}
         numColumns={10}
         initialPageSize={6}
-        showWidgetHandler={() => setGone(skus)}
+        showWidgetHandler={() => setUnavailableSkus(skus)}
       />
     </View>
   );

@@ -18,9 +18,9 @@ import { ScanPanel } from './ScanPanel';
 import { useScanTexts } from './texts';
 import { type ScanError, useScannedProducts } from './useScannedProducts';
 
-const SHARE_OF_WINDOW = 0.85;
+const HEIGHT_RATIO = 0.85;
 
-/** Reads the codes of products, and keeps those products at hand. */
+/** Barcode scanner with a list of recently scanned products. */
 export function ScanProducts({ onClose, ...host }: SheetProps<'scan'>) {
   const { scanText } = useScanTexts();
   return (
@@ -28,7 +28,7 @@ export function ScanProducts({ onClose, ...host }: SheetProps<'scan'>) {
       visible
       type="simple"
       header={scanText}
-      heigtPercentage={SHARE_OF_WINDOW}
+      heigtPercentage={HEIGHT_RATIO}
       scroll={false}
       closeOnPressBack
       closeOnDragDown
@@ -42,36 +42,36 @@ export function ScanProducts({ onClose, ...host }: SheetProps<'scan'>) {
 
 function Scanner({ storageKey, onScan }: Omit<SheetProps<'scan'>, 'onClose'>) {
   const { skus, read } = useScannedProducts(storageKey);
-  const [problem, setProblem] = useState<ScanError>();
-  /** The last code that was dealt with: while it stays before the camera it is not read again. */
-  const [done, setDone] = useState<string>();
+  const [error, setError] = useState<ScanError>();
+  /** The last handled code. It's ignored while it's still in front of the camera. */
+  const [handledCode, setHandledCode] = useState<string>();
   const close = useCloseSheet();
 
-  const [isReading, handle] = useAsyncAction(async (code: string) => {
+  const [isReading, handleCode] = useAsyncAction(async (code: string) => {
     const result = await read(code);
-    setProblem(result.problem);
-    const isTaken = result.sku !== undefined && (await onScan?.(result.sku));
-    if (isTaken) close();
-    if (result.problem || (result.sku && !onScan)) setDone(code);
+    setError(result.error);
+    const isAccepted = result.sku !== undefined && (await onScan?.(result.sku));
+    if (isAccepted) close();
+    if (result.error || (result.sku && !onScan)) setHandledCode(code);
   });
 
   const { height } = useFrameSize();
-  const { whatFor } = useScanTexts();
-  const words = useCommonStrings();
+  const { cameraReason: whatFor } = useScanTexts();
+  const strings = useCommonStrings();
   return (
-    <View style={[styles.scanner, { height: height * SHARE_OF_WINDOW }]}>
+    <View style={[styles.scanner, { height: height * HEIGHT_RATIO }]}>
       <View style={styles.view}>
         <CodeScanner
-          onScan={(code) => code !== done && handle(code)}
+          onScan={(code) => code !== handledCode && handleCode(code)}
           fallback={<CameraPermissionNotice reason={whatFor} color={palette.white} />}
           style={styles.camera}
         >
           <View style={styles.frame} />
         </CodeScanner>
       </View>
-      <ScanPanel skus={skus} error={problem} isReading={isReading} onCodeScanned={handle} />
+      <ScanPanel skus={skus} error={error} isReading={isReading} onCodeScanned={handleCode} />
       <View style={styles.close}>
-        <IconButton icon="close" size={14} weight={2.5} label={words.close} onPress={close} />
+        <IconButton icon="close" size={14} weight={2.5} label={strings.close} onPress={close} />
       </View>
     </View>
   );
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     borderTopEndRadius: 28,
     backgroundColor: '#000000',
   },
-  // Gives way to the keyboard.
+  // Shrinks when the keyboard opens.
   scanner: { flexShrink: 1 },
   view: { flex: 1, justifyContent: 'center' },
   camera: { flex: 1, paddingVertical: 24, paddingHorizontal: 50, overflow: 'hidden' },

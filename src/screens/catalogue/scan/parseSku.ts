@@ -1,10 +1,10 @@
-/** The product that a code stands for: its SKU, or a link to its page. */
+/** Returns the SKU from a barcode, or from a product link in a QR code. */
 export function parseSku(code: string): string | undefined {
   if (isNumber(code)) return code;
   try {
     const { searchParams, pathname } = new URL(code);
-    const linked = searchParams.get('f1');
-    if (isNumber(linked)) return linked;
+    const linkedSku = searchParams.get('f1');
+    if (isNumber(linkedSku)) return linkedSku;
     return pathname.split('/').at(-1)?.split('-').at(-1);
   } catch {
     return undefined;

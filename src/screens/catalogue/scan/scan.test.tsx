@@ -20,11 +20,11 @@ test.each([
   ['hello', undefined],
   ['-5', undefined],
   ['0', undefined],
-])('the code "%s" stands for the product "%s"', (code, sku) => {
+])('the code "%s" resolves to the SKU "%s"', (code, sku) => {
   expect(parseSku(code)).toBe(sku);
 });
 
-test('typed codes are kept, newest first, unless the shop has no such product', async () => {
+test('entered item codes are saved newest first, unless no product matches', async () => {
   const [bed, sofa] = [skuOf('bed', 'oatmeal'), skuOf('sofa', 'sand')];
   await SCANNED_IN_SEARCH.set([sofa, sofa]);
   const onClose = jest.fn();
@@ -39,7 +39,7 @@ test('typed codes are kept, newest first, unless the shop has no such product', 
 
   await enter('999999');
   await screen.findByText('No product matches this code');
-  // The row of products that were scanned before may ask the same service at any time.
+  // No `times` here: the list of scanned products may send requests to the same service.
   faults.set({ service: 'listing', kind: 'down' });
   await enter(bed);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Find' })).not.toBeBusy());

@@ -8,16 +8,16 @@ const defaults = {
   scanSubText: 'Recently scanned Products',
 };
 
-const words = {
+const translations = {
   en: {
-    whatFor: 'To scan barcodes and qr-codes of the products',
+    cameraReason: 'To scan barcodes and qr-codes of the products',
     typeCode: 'Or enter the item code',
     find: 'Find',
     noCode: 'This isn’t a valid item code',
     noProduct: 'No product matches this code',
   },
   ar: {
-    whatFor: 'لمسح الباركود ورموز الاستجابة السريعة للمنتجات',
+    cameraReason: 'لمسح الباركود ورموز الاستجابة السريعة للمنتجات',
     typeCode: 'أو اكتب رمز المنتج',
     find: 'بحث',
     noCode: 'هذا ليس رمز منتج',
@@ -25,8 +25,8 @@ const words = {
   },
 };
 
-/** The scanner says the same wherever it opens. */
+/** Every scanner uses the texts of the wishlist screen. */
 export function useScanTexts() {
   const texts = useTexts(SCREEN_NAME_WISHLIST, WISHLIST_DATA, defaults);
-  return { ...fillEmptyWithDefaults(defaults, texts), ...words[useLanguage()] };
+  return { ...fillEmptyWithDefaults(defaults, texts), ...translations[useLanguage()] };
 }

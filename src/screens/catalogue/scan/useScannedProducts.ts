@@ -8,41 +8,40 @@ import { getProductsBySku } from '#/services/listing';
 
 import { parseSku } from './parseSku';
 
-const MOST = 40;
+const MAX_PRODUCTS = 40;
 
-/** Why a code led to no product. */
 export type ScanError = 'noCode' | 'noProduct';
 
-/** The products whose codes were read lately, newest first. Each host of the scanner has its own. */
-export function useScannedProducts(scanned: StorageKey<string[]>) {
+/** Recently scanned products, newest first. Each screen with a scanner has its own list. */
+export function useScannedProducts(storageKey: StorageKey<string[]>) {
   const [skus, setSkus] = useState<string[]>([]);
   useEffect(() => {
-    scanned
+    storageKey
       .get()
-      .then((kept = []) => setSkus([...new Set(kept)]))
+      .then((saved = []) => setSkus([...new Set(saved)]))
       .catch(logError);
-  }, [scanned]);
+  }, [storageKey]);
 
-  /** Returns the product's SKU or the problem; neither if the shop does not answer. */
-  async function read(code: string): Promise<{ sku?: string; problem?: ScanError }> {
+  /** Returns the product's SKU or an error, or neither if the request failed. */
+  async function read(code: string): Promise<{ sku?: string; error?: ScanError }> {
     const sku = parseSku(code);
     if (sku !== undefined) {
       Analytics_Events({
         eventName: EVENT_NAME_SCAN_PRODUCTS,
-        params: { sku, place: scanned.name },
+        params: { sku, place: storageKey.name },
       });
     }
-    if (!sku) return { problem: 'noCode' };
+    if (!sku) return { error: 'noCode' };
 
     const { success, data } = await getProductsBySku([sku]);
     if (!success) {
       errorToast();
       return {};
     }
-    if (!data.totalProducts) return { problem: 'noProduct' };
-    const withSku = (known: string[] = []) => [...new Set([sku, ...known])].slice(0, MOST);
+    if (!data.totalProducts) return { error: 'noProduct' };
+    const withSku = (saved: string[] = []) => [...new Set([sku, ...saved])].slice(0, MAX_PRODUCTS);
     setSkus(withSku);
-    scanned.update(withSku).catch(logError);
+    storageKey.update(withSku).catch(logError);
     return { sku };
   }
 

@@ -8,7 +8,6 @@ interface ChipProps {
   onPress: () => void;
 }
 
-/** A term to search for with one tap. */
 export const Chip = ({ label, icon, onPress }: ChipProps) => (
   <Touchable label={label} onPress={onPress} hitSlop={4} style={styles.chip}>
     {icon && <Icon name={icon} size={14} />}

@@ -11,27 +11,26 @@ import type { SearchTerm } from './search';
 import { useSearchTexts } from './texts';
 import { useTrending } from './useTrending';
 
-const switches = { showRecent: true };
+const defaultConfig = { showRecent: true };
 
 interface RecentAndTrendingSearchesProps {
   recent?: string[];
   onSelect: (term: SearchTerm) => void;
 }
 
-/** What this shopper looked for lately, and what others look for. */
 export function RecentAndTrendingSearches({
   recent = [],
   onSelect,
 }: RecentAndTrendingSearchesProps) {
-  const { showRecent } = useConfig(SCREEN_NAME_SEARCH, SEARCH_DATA, switches);
+  const { showRecent } = useConfig(SCREEN_NAME_SEARCH, SEARCH_DATA, defaultConfig);
   const { recentlySearch, trendingSearchTitle } = useSearchTexts();
   const trending = useTrending();
-  const known = recent.filter(Boolean);
+  const recentTerms = recent.filter(Boolean);
   return (
     <>
-      {showRecent && known.length > 0 && (
+      {showRecent && recentTerms.length > 0 && (
         <Terms title={recentlySearch || 'Your Recent Searches'}>
-          {known.map((text) => (
+          {recentTerms.map((text) => (
             <Chip
               key={text}
               label={text}

@@ -27,31 +27,31 @@ interface SearchHeaderProps {
   onSubmit: () => void;
 }
 
-const switches = { showScanButton: {} as ByCountry<unknown> };
+const defaultConfig = { showScanButton: {} as ByCountry<unknown> };
 
-const words = {
+const translations = {
   en: { clear: 'Clear search' },
   ar: { clear: 'مسح نص البحث' },
 };
 
 export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps) {
   const { SearchPlaceholderTitle } = useSearchTexts();
-  const { showScanButton } = useConfig(SCREEN_NAME_SEARCH, SEARCH_DATA, switches);
-  const { clear } = words[useLanguage()];
+  const { showScanButton } = useConfig(SCREEN_NAME_SEARCH, SEARCH_DATA, defaultConfig);
+  const { clear } = translations[useLanguage()];
   const { search } = useCommonStrings();
   useScreenName(search);
-  const field = useRef<TextInput>(null);
+  const input = useRef<TextInput>(null);
 
-  function empty() {
+  function clearText() {
     onChangeText('');
-    field.current?.focus();
+    input.current?.focus();
   }
   return (
     <View style={styles.header}>
       <BackButton />
       <View style={styles.box}>
         <BaseTextInput
-          ref={field}
+          ref={input}
           autoFocus
           value={text}
           onChangeText={onChangeText}
@@ -66,10 +66,10 @@ export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps
           style={styles.field}
         />
         {text ? (
-          <IconButton icon="close" size={13} weight={2.5} label={clear} onPress={empty} />
+          <IconButton icon="close" size={13} weight={2.5} label={clear} onPress={clearText} />
         ) : (
           <>
-            <ScanButton enabledByCountry={showScanButton} onPress={scan} />
+            <ScanButton enabledByCountry={showScanButton} onPress={openScanner} />
             <Icon name="search" size={22} />
           </>
         )}
@@ -78,7 +78,7 @@ export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps
   );
 }
 
-function scan() {
+function openScanner() {
   openSheet('scan', { storageKey: SCANNED_IN_SEARCH });
   reportClick('scan_barcode', { screen_name: 'search' });
 }

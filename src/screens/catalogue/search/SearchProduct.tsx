@@ -10,7 +10,7 @@ import { useRecentSearches } from './useRecentSearches';
 import { useSearchAnalytics } from './useSearchAnalytics';
 import { useSuggestions } from './useSuggestions';
 
-/** Finds products by what the shopper types, or by what is often looked for. */
+/** The search screen: suggestions while typing, otherwise recent and trending searches. */
 export function SearchProduct() {
   const [text, setText] = useState('');
   const suggestions = useSuggestions(text);

@@ -14,36 +14,36 @@ interface ShortcutsProps {
   subCategories: SubCategories;
 }
 
-/** Parts of what a suggestion finds: rows with drawings, or chips if the first has none. */
+/** Subcategories of a suggestion: rows with icons, or chips if the first one has no icon. */
 export function Shortcuts({ query, suggestion, subCategories }: ShortcutsProps) {
   const language = useLanguage();
-  const nameOf = (part: Shortcut) => part[`name_${language}`] || part.name_en || '';
-  const shortcuts = (subCategories.divecategories ?? []).filter(nameOf);
+  const getName = (shortcut: Shortcut) => shortcut[`name_${language}`] || shortcut.name_en || '';
+  const shortcuts = (subCategories.divecategories ?? []).filter(getName);
   const hasIcons = Boolean(shortcuts[0]?.svgPath);
 
-  const open = (part: Shortcut) => {
-    const value = hasIcons ? part.text || nameOf(part) : part.filterValue;
+  const open = (shortcut: Shortcut) => {
+    const value = hasIcons ? shortcut.text || getName(shortcut) : shortcut.filterValue;
     openShortcut({ suggestion, filter: subCategories.filter_Att, value, query });
   };
 
   if (!hasIcons) {
     return (
       <View style={chipRow}>
-        {shortcuts.map((part, place) => (
-          <Chip key={place} label={nameOf(part)} onPress={() => open(part)} />
+        {shortcuts.map((shortcut, index) => (
+          <Chip key={index} label={getName(shortcut)} onPress={() => open(shortcut)} />
         ))}
       </View>
     );
   }
-  return shortcuts.map((part, place) => (
-    <Fragment key={place}>
-      {place > 0 && <Seperator />}
-      <Touchable label={nameOf(part)} onPress={() => open(part)} style={styles.row}>
+  return shortcuts.map((shortcut, index) => (
+    <Fragment key={index}>
+      {index > 0 && <Seperator />}
+      <Touchable label={getName(shortcut)} onPress={() => open(shortcut)} style={styles.row}>
         <View style={styles.icon}>
-          <CategoryIcon file={part.svgPath?.split('SearchSvg/')[1] ?? ''} />
+          <CategoryIcon file={shortcut.svgPath?.split('SearchSvg/')[1] ?? ''} />
         </View>
         <VelmoraText variant="T13" mediumText style={styles.name}>
-          {nameOf(part)}
+          {getName(shortcut)}
         </VelmoraText>
       </Touchable>
     </Fragment>

@@ -16,8 +16,8 @@ import type { SearchSuggestion, SubCategories } from '#/core/records/listing';
 import type { SearchTerm } from './search';
 import { Shortcuts } from './Shortcuts';
 
-/** More than these would lie under the keyboard. */
-const MOST = 5;
+/** More wouldn't fit above the keyboard. */
+const MAX_SUGGESTIONS = 5;
 
 interface SuggestionsProps {
   query: string;
@@ -25,21 +25,21 @@ interface SuggestionsProps {
   onSelect: (term: SearchTerm) => void;
 }
 
-/** What the shopper may mean, and the parts of the likeliest. */
+/** Search suggestions, followed by shortcuts into the first one. */
 export function Suggestions({ query, onSelect, ...props }: SuggestionsProps) {
   const language = useLanguage();
   const suggestions = props.suggestions.filter(({ text }) => text);
   const [first] = suggestions;
-  const shown = suggestions.slice(0, MOST);
+  const shown = suggestions.slice(0, MAX_SUGGESTIONS);
   useAccessibilityAnnouncement(pluralize(shown.length, useCommonStrings().suggestions), {
     announceOnMount: true,
   });
-  const parts = (first?.subCategories ?? {}) as SubCategories;
+  const subCategories = (first?.subCategories ?? {}) as SubCategories;
   return (
     <>
-      {shown.map(({ text }, place) => (
-        <Fragment key={`${place}${text}`}>
-          {place > 0 && <Seperator />}
+      {shown.map(({ text }, index) => (
+        <Fragment key={`${index}${text}`}>
+          {index > 0 && <Seperator />}
           <Touchable
             label={text ?? ''}
             onPress={() => onSelect({ text: text ?? '', type: 'autoComplete' })}
@@ -49,14 +49,14 @@ export function Suggestions({ query, onSelect, ...props }: SuggestionsProps) {
           </Touchable>
         </Fragment>
       ))}
-      {parts.heading_en ? (
+      {subCategories.heading_en ? (
         <View style={styles.heading}>
           <VelmoraText variant="T13" mediumText accessibilityRole="header">
-            {parts[`heading_${language}`] || parts.heading_en}
+            {subCategories[`heading_${language}`] || subCategories.heading_en}
           </VelmoraText>
         </View>
       ) : null}
-      <Shortcuts query={query} suggestion={first?.text ?? ''} subCategories={parts} />
+      <Shortcuts query={query} suggestion={first?.text ?? ''} subCategories={subCategories} />
     </>
   );
 }

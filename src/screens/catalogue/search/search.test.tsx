@@ -26,10 +26,10 @@ const open = () =>
   );
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search'), text);
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const later = (milliseconds: number) =>
+const wait = (milliseconds: number) =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
 
-test('suggestions are those of the text of now, in either language', async () => {
+test('a stale response does not replace the current suggestions, in English or Arabic', async () => {
   open();
   faults.set({
     service: 'listing',
@@ -39,17 +39,17 @@ test('suggestions are those of the text of now, in either language', async () =>
     times: 1,
   });
   type('mat');
-  await later(100);
+  await wait(100);
   type('كنب');
   expect(await screen.findByRole('button', { name: 'Sofas' })).toBeTruthy();
-  await later(300);
+  await wait(300);
   expect(screen.queryByRole('button', { name: 'Mattresses' })).toBeNull();
 
   type('');
   expect(await screen.findByRole('button', { name: 'corner sofa' })).toBeTruthy();
 });
 
-test('a shortcut finds its part, whatever signs are in its name', async () => {
+test('a shortcut filters by its category, even with "&" in the name', async () => {
   open();
   type('living');
   await press('Armchairs & Recliners');
@@ -60,14 +60,14 @@ test('a shortcut finds its part, whatever signs are in its name', async () => {
   expect(data?.totalProducts).toBeGreaterThan(0);
 });
 
-test('the ten latest searches are there again, each once', async () => {
-  const known = Array.from({ length: 10 }, (_, place) => `term ${place}`);
-  await RECENT_SEARCHES.set(known);
+test('the ten latest searches are saved without duplicates', async () => {
+  const savedSearches = Array.from({ length: 10 }, (_, index) => `term ${index}`);
+  await RECENT_SEARCHES.set(savedSearches);
   open();
   await press('term 4');
   expect(push).toHaveBeenLastCalledWith('PLP', { query: 'term 4' });
   await press('carpet');
   await waitFor(async () =>
-    expect(await RECENT_SEARCHES.get()).toEqual(['carpet', ...known.slice(0, 9)]),
+    expect(await RECENT_SEARCHES.get()).toEqual(['carpet', ...savedSearches.slice(0, 9)]),
   );
 });

@@ -8,37 +8,35 @@ import { saveRecentSearch } from './useRecentSearches';
 
 export interface SearchTerm {
   text: string;
-  /** How the shopper came to it, as analytics knows it. */
+  /** Where the term came from, for analytics. */
   type: 'autoComplete' | 'recentSearches' | 'trending search' | 'WildCard';
 }
 
-const way = { source: 'Search', target: 'PLP' };
+const searchTrail = { source: 'Search', target: 'PLP' };
 
-/** Shows the products that a term finds. */
 export function search({ text, type }: SearchTerm) {
   Analytics_Events({ eventName: EVENT_NAME_LOG_SEARCH, params: { search_term: text } });
-  createAndStoreTrackData({ ...way, source_name: text, source_type: type });
+  createAndStoreTrackData({ ...searchTrail, source_name: text, source_type: type });
   push('PLP', { query: text });
   void saveRecentSearch(text);
 }
 
 export type Shortcut = NonNullable<SubCategories['divecategories']>[number];
 
-interface Chosen {
-  /** The suggestion that the shortcut belongs to. */
+interface ShortcutParams {
   suggestion: string;
-  /** The link parameter that chooses a part of it. */
+  /** The query parameter that filters by `value`. */
   filter?: string;
   value?: string;
   query: string;
 }
 
-/** Shows a part of what a suggestion finds. */
-export function openShortcut({ suggestion, filter = '', value = '', query: typed }: Chosen) {
-  const plpCategoryId = `/catalogsearch?query=${inLink(suggestion)}&${filter}=${inLink(value)}`;
-  createAndStoreTrackData({ ...way, source_type: 'subCategories', source_name: typed });
+/** Opens the results of a suggestion, filtered by one of its shortcuts. */
+export function openShortcut({ suggestion, filter = '', value = '', query }: ShortcutParams) {
+  const plpCategoryId = `/catalogsearch?query=${encodeValue(suggestion)}&${filter}=${encodeValue(value)}`;
+  createAndStoreTrackData({ ...searchTrail, source_type: 'subCategories', source_name: query });
   handleNavigateToPlp({ plpCategoryId });
 }
 
-/** "Chairs & Stools" is one value. What the service has escaped itself stays so. */
-const inLink = (text: string) => text.replace(/[&#+\s]/g, encodeURIComponent);
+/** Escapes the "&" in "Chairs & Stools", but not what the service has already escaped. */
+const encodeValue = (text: string) => text.replace(/[&#+\s]/g, encodeURIComponent);

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { RECENT_SEARCHES } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 
-const MOST = 10;
+const MAX_SEARCHES = 10;
 
 /** The latest searches on this device, newest first. */
 export function useRecentSearches(): string[] {
@@ -13,13 +13,13 @@ export function useRecentSearches(): string[] {
   useEffect(() => {
     if (!isFocused) return;
     RECENT_SEARCHES.get()
-      .then((kept = []) => setRecent(kept))
+      .then((saved = []) => setRecent(saved))
       .catch(logError);
   }, [isFocused]);
   return recent;
 }
 
 export const saveRecentSearch = (text: string) =>
-  RECENT_SEARCHES.update((known = []) =>
-    known.includes(text) ? known : [text, ...known].slice(0, MOST),
+  RECENT_SEARCHES.update((saved = []) =>
+    saved.includes(text) ? saved : [text, ...saved].slice(0, MAX_SEARCHES),
   ).catch((error) => logError(error, { where: 'customSearchListData ===> error ==>> ' }));

@@ -5,18 +5,21 @@ import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/
 import type { SearchSuggestion } from '#/core/records/listing';
 
 const SCREEN = 'Suggest';
-const OFFERED = 'Trending Searches, Summer Sale, Recent Searches';
+const INITIAL_SECTIONS = 'Trending Searches, Summer Sale, Recent Searches';
 
-/** After this time without typing the suggestions count as seen. */
+/** Suggestions count as seen after this long without typing. */
 const SEEN_MS = 5000;
 
-/** Tells analytics that the search was opened, and what it suggested. */
+/** Reports that the search was opened, and which suggestions were seen. */
 export function useSearchAnalytics(text: string, suggestions: SearchSuggestion[]) {
-  useEffect(() => reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN, { items_shown: OFFERED }), []);
+  useEffect(
+    () => reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN, { items_shown: INITIAL_SECTIONS }),
+    [],
+  );
 
-  const suggested = useEffectEvent(() => suggestions.map((each) => each.text).join(','));
+  const joinSuggestions = useEffectEvent(() => suggestions.map((each) => each.text).join(','));
   useEffect(() => {
-    const items_shown = suggested();
+    const items_shown = joinSuggestions();
     const timer = setTimeout(
       () => reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, SCREEN, { items_shown }),
       SEEN_MS,

@@ -4,20 +4,19 @@ import type { SearchSuggestion } from '#/core/records/listing';
 import { store } from '#/core/store';
 import { getAutoSugggest } from '#/services/listing';
 
-/** A pause in typing that is long enough to ask. */
-const PAUSE_MS = 50;
+const DEBOUNCE_MS = 50;
 
-/** What the shopper may be about to type. The former suggestions stay until new ones have come. */
+/** Debounced search suggestions. The previous ones stay visible until new ones load. */
 export function useSuggestions(text: string): SearchSuggestion[] {
   const [suggestions, setSuggestions] = useState<SearchSuggestion[]>([]);
   useEffect(() => {
     let isLatest = true;
-    async function ask() {
+    async function fetchSuggestions() {
       const { country, language } = store.getState().auth;
-      const found = text ? await getAutoSugggest({ query: text, country, language }) : undefined;
-      if (isLatest) setSuggestions(found?.data ?? []);
+      const response = text ? await getAutoSugggest({ query: text, country, language }) : undefined;
+      if (isLatest) setSuggestions(response?.data ?? []);
     }
-    const timer = setTimeout(ask, PAUSE_MS);
+    const timer = setTimeout(fetchSuggestions, DEBOUNCE_MS);
     return () => {
       isLatest = false;
       clearTimeout(timer);

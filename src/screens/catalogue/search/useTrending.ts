@@ -2,7 +2,6 @@ import { useAppSelector } from '#/core/store';
 import { useQuery } from '#/core/useQuery';
 import { getTrendingSearch } from '#/services/listing';
 
-/** What is often looked for in this shop. */
 export function useTrending(): string[] {
   const { country, language } = useAppSelector(({ auth }) => auth);
   const { data } = useQuery(() => getTrendingSearch({ country, language }), language, {

@@ -52,11 +52,11 @@ export function WishListScreen() {
   );
 }
 
-const switches = { showScanProducts: {} as ByCountry<unknown> };
+const defaultConfig = { showScanProducts: {} as ByCountry<unknown> };
 
 function WishlistHeader({ count, isKnown }: { count: number; isKnown: boolean }) {
   const { wishListLabel, emptyWishListLabel } = useWishlistTexts();
-  const { showScanProducts } = useConfig(SCREEN_NAME_WISHLIST, WISHLIST_DATA, switches);
+  const { showScanProducts } = useConfig(SCREEN_NAME_WISHLIST, WISHLIST_DATA, defaultConfig);
   const emptyLabel = isKnown ? emptyWishListLabel : '';
   return (
     <View>

@@ -71,13 +71,13 @@ function Price({ product }: WishlistItemProps) {
 
 function Actions({ product }: WishlistItemProps) {
   const { moveToCartBtnLabel } = useWishlistTexts();
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   const [isRemoving, remove] = useAsyncAction(() => removeProductFromWishlist(product));
   const [isMoving, move] = useAsyncAction(() => moveProductToCart(product));
   return (
     <View style={styles.actions}>
       <Touchable
-        label={labelFor(words.remove, product.name)}
+        label={labelFor(strings.remove, product.name)}
         accessibilityState={{ busy: isRemoving }}
         onPress={remove}
         style={styles.remove}
