@@ -31,10 +31,7 @@ interface Result {
   failed: ItemToAdd[];
 }
 
-/**
- * Adds products one after the other. If some fail, the others are still added, and a toast reports
- * it.
- */
+/** Adds products one after the other, and reports those that failed in a toast at the end. */
 export async function addAllToCart(
   items: ItemToAdd[],
   {

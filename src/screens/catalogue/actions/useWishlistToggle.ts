@@ -26,14 +26,14 @@ export function useWishlistToggle(product: ProductToSave): {
     wishlist.wishlistSkuList.includes(product.sku),
   );
   /** The optimistic state until the request completes. */
-  const [optimistic, setPressed] = useState<{ isSaved: boolean }>();
-  const isSaved = optimistic?.isSaved ?? isInWishlist;
+  const [optimisticState, setOptimisticState] = useState<{ isSaved: boolean }>();
+  const isSaved = optimisticState?.isSaved ?? isInWishlist;
 
   async function setSaved(shouldSave: boolean) {
     const update = { isSaved: shouldSave };
-    setPressed(update);
+    setOptimisticState(update);
     await (shouldSave ? save(product) : remove(product));
-    setPressed((latest) => (latest === update ? undefined : latest));
+    setOptimisticState((latest) => (latest === update ? undefined : latest));
   }
 
   function toggle() {

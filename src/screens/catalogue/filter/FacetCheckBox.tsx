@@ -9,17 +9,16 @@ import { useFilterTexts } from './texts';
 
 interface FacetCheckBoxProps {
   value: NonNullable<PlpFacet['values']>[number];
-  /** Shown with a swatch. */
+  /** Shows a colour swatch. */
   isColour: boolean;
   onPress: () => void;
 }
 
-/** One value of a facet, with how many products have it. */
 export function FacetCheckBox({ value, isColour, onPress }: FacetCheckBoxProps) {
   const { title, count, image, selected } = value;
   const isSelected = Boolean(selected);
-  const found = typeof count === 'number' ? `(${count})` : '';
-  const name = `${title} ${found}`.trim();
+  const countText = typeof count === 'number' ? `(${count})` : '';
+  const name = `${title} ${countText}`.trim();
   return (
     <Touchable
       label={name}
@@ -35,7 +34,7 @@ export function FacetCheckBox({ value, isColour, onPress }: FacetCheckBoxProps) 
       )}
       {image && <Image source={getImageUrl(image, 400)} fit="contain" style={styles.image} />}
       <VelmoraText variant="T14" style={styles.label}>
-        {image ? found : name}
+        {image ? countText : name}
       </VelmoraText>
     </Touchable>
   );
@@ -66,10 +65,10 @@ const Tick = ({ color }: { color: string }) => (
   <Icon name="check" size={13} weight={3.5} color={color} />
 );
 
-/** Clear and multicoloured ones count as light, whatever colour stands for them. */
+/** Clear and multicoloured swatches get a dark border and tick, whatever their colour value. */
 const lightColours = new Set(['White', 'صافي', 'Multi Color', 'متعدد الالوان']);
 
-/** Would not be seen on white: "#F3F0E8". */
+/** Too light to be visible on white, such as "#F3F0E8". */
 const isPale = (colour: string) =>
   (colour.match(/[\da-f]{2}/gi) ?? []).every((part) => Number.parseInt(part, 16) > 200);
 

@@ -16,26 +16,26 @@ interface FilterAndSortBarProps {
   onApplySort: (sort: Sort) => void;
 }
 
-/** Floats over a list and opens its order and its filters. */
+/** Floats over a product list and opens its sort and filter sheets. */
 export function FilterAndSortBar(props: FilterAndSortBarProps) {
   const { plpCategoryId, query, preSelectedFilters, selectedSortOption } = props;
   const { sortTitle, sortOptions, filterTitle } = useFilterTexts();
-  const order = sortOptions.find(({ value }) => isSameSort(value, selectedSortOption));
-  // A gift card comes in one colour and at any price.
+  const selectedOption = sortOptions.find(({ value }) => isSameSort(value, selectedSortOption));
+  // Gift cards have nothing to sort or filter by.
   if (plpCategoryId === '/gift-cards') return null;
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <View style={styles.bar}>
-        <Half
+        <BarButton
           icon="sort"
           label={sortTitle}
-          value={order?.label}
+          value={selectedOption?.label}
           onPress={() =>
             openSheet('sort', { sort: selectedSortOption, onApplySort: props.onApplySort })
           }
         />
         <View style={styles.divider} />
-        <Half
+        <BarButton
           icon="filter"
           label={filterTitle}
           onPress={() =>
@@ -52,20 +52,20 @@ export function FilterAndSortBar(props: FilterAndSortBarProps) {
   );
 }
 
-interface HalfProps {
+interface BarButtonProps {
   icon: IconName;
   label: string;
-  /** What is chosen there. Only heard. */
+  /** The current selection, for screen readers only. */
   value?: string;
   onPress: () => void;
 }
 
-const Half = ({ icon, label, value, onPress }: HalfProps) => (
+const BarButton = ({ icon, label, value, onPress }: BarButtonProps) => (
   <Touchable
     label={labelFor(label, value)}
     onPress={onPress}
     hitSlop={{ top: 2, bottom: 2 }}
-    style={styles.half}
+    style={styles.button}
   >
     <Icon name={icon} size={17} color={palette.white} />
     <VelmoraText variant="T14" mediumText color={palette.white}>
@@ -75,7 +75,7 @@ const Half = ({ icon, label, value, onPress }: HalfProps) => (
 );
 
 const styles = StyleSheet.create({
-  place: {
+  container: {
     position: 'absolute',
     bottom: 40,
     start: 0,
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: palette.black_6,
   },
-  half: {
+  button: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

@@ -10,26 +10,25 @@ import { useFormatFacetValue } from './useFormatFacetValue';
 
 interface FilterContentProps {
   facet: PlpFacet;
-  onFilterChange: (choice: FacetSelection) => void;
+  onFilterChange: (selection: FacetSelection) => void;
 }
 
-/** What can be chosen of one facet. */
 export function FilterContent(props: FilterContentProps) {
-  const Choices = kinds[props.facet.type ?? ''];
+  const Options = optionsByType[props.facet.type ?? ''];
   return (
     <ScrollView bounces={false} style={styles.column} contentContainerStyle={styles.content}>
-      {Choices && <Choices {...props} />}
+      {Options && <Options {...props} />}
     </ScrollView>
   );
 }
 
-const kinds: Partial<Record<string, ComponentType<FilterContentProps>>> = {
-  checkbox: Values,
-  slider: Slider,
-  radio: Ranges,
+const optionsByType: Partial<Record<string, ComponentType<FilterContentProps>>> = {
+  checkbox: CheckboxOptions,
+  slider: SliderOptions,
+  radio: RangeOptions,
 };
 
-function Values({ facet, onFilterChange }: FilterContentProps) {
+function CheckboxOptions({ facet, onFilterChange }: FilterContentProps) {
   return facet.values?.map((value) => (
     <FacetCheckBox
       key={value.title}
@@ -45,37 +44,37 @@ const translations = {
   ar: { from: 'من', to: 'إلى' },
 };
 
-function Slider({ facet, onFilterChange }: FilterContentProps) {
+function SliderOptions({ facet, onFilterChange }: FilterContentProps) {
   const { from, to } = translations[useLanguage()];
-  const numberText = useFormatFacetValue(facet.facet);
+  const formatValue = useFormatFacetValue(facet.facet);
   const { width } = useFrameSize();
   const { slider } = facet;
   const low = slider?.selectedMin || slider?.min || 0;
   const high = slider?.selectedMax || slider?.max || 0;
-  // Other filters may have left nothing between the two ends: the track still reaches to them.
+  // Other filters may shrink the range: extend the track to the selected values.
   const min = Math.min(slider?.min ?? 0, high);
   const max = Math.max(slider?.max ?? 0, low);
-  const onTrack = (value: number) => Math.min(Math.max(value, min), max);
+  const clamp = (value: number) => Math.min(Math.max(value, min), max);
   return (
     <View style={styles.slider}>
       <RangeSlider
         min={min}
         max={max}
-        values={[onTrack(low), onTrack(high)]}
+        values={[clamp(low), clamp(high)]}
         width={width * 0.65 - 48}
         labels={[`${facet.facetLabel}: ${from}`, `${facet.facetLabel}: ${to}`]}
-        format={numberText}
+        format={formatValue}
         onChange={([low, high]) => onFilterChange({ min: low, max: high, type: 'range' })}
       />
       <View style={styles.ends}>
-        <VelmoraText variant="T13">{numberText(min)}</VelmoraText>
-        <VelmoraText variant="T13">{numberText(max)}</VelmoraText>
+        <VelmoraText variant="T13">{formatValue(min)}</VelmoraText>
+        <VelmoraText variant="T13">{formatValue(max)}</VelmoraText>
       </View>
     </View>
   );
 }
 
-function Ranges({ facet, onFilterChange }: FilterContentProps) {
+function RangeOptions({ facet, onFilterChange }: FilterContentProps) {
   return (
     <View accessibilityRole="radiogroup">
       {facet.ranges?.map(

@@ -7,7 +7,7 @@ import { useFilterTexts } from './texts';
 import { useResultCount } from './useResultCount';
 
 interface FilterFooterProps {
-  /** How many products the choice leaves; nothing until that is known. */
+  /** The number of matching products, or undefined while it's loading. */
   count?: number;
   onReset: () => void;
   onApply: () => void;
@@ -15,7 +15,7 @@ interface FilterFooterProps {
 
 export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
   const { resetBtnLabel, applyBtnLabel } = useFilterTexts();
-  const left = useResultCount(count);
+  const resultCount = useResultCount(count);
   return (
     <View style={styles.footer}>
       <Touchable label={resetBtnLabel} onPress={onReset} style={[styles.button, styles.reset]}>
@@ -24,14 +24,14 @@ export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
         </VelmoraText>
       </Touchable>
       <Touchable
-        label={labelFor(applyBtnLabel, left)}
-        accessibilityState={{ busy: !left }}
+        label={labelFor(applyBtnLabel, resultCount)}
+        accessibilityState={{ busy: !resultCount }}
         onPress={onApply}
         style={[styles.button, styles.apply]}
       >
-        {left ? (
+        {resultCount ? (
           <VelmoraText variant="T13" color={palette.white}>
-            {left}
+            {resultCount}
           </VelmoraText>
         ) : (
           <LoaderAnimation width={20} color={palette.white} />

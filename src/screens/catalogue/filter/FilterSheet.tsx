@@ -24,7 +24,7 @@ import { FilterSideBar } from './FilterSideBar';
 import { useFilterTexts } from './texts';
 import { useFacets } from './useFacets';
 
-/** The filters of a list, which change the list once they are applied. */
+/** The list only changes once the filters are applied. */
 export function FilterSheet({ onClose, ...list }: SheetProps<'filter'>) {
   const { filterTitle } = useFilterTexts();
   return (
@@ -49,11 +49,11 @@ function Filter({
   filters,
   onApplyFilter,
 }: Omit<SheetProps<'filter'>, 'onClose'>) {
-  const [chosen, setChosen] = useState(filters);
-  const answer = useFacets({ categoryId, query, filters: chosen });
-  const facets = (answer.facets ?? []).filter(hasOptions);
-  const [openCode, setOpenCode] = useState<string>();
-  const open = facets.find(({ facet }) => facet === openCode) ?? facets[0];
+  const [selectedFilters, setSelectedFilters] = useState(filters);
+  const result = useFacets({ categoryId, query, filters: selectedFilters });
+  const facets = (result.facets ?? []).filter(hasOptions);
+  const [openFacetCode, setOpenFacetCode] = useState<string>();
+  const openFacet = facets.find(({ facet }) => facet === openFacetCode) ?? facets[0];
 
   const close = useCloseSheet();
   const { height } = useFrameSize();
@@ -61,34 +61,34 @@ function Filter({
   return (
     <View style={{ height: height - top - bottom }}>
       <FilterHeader />
-      {open ? (
+      {openFacet ? (
         <View style={styles.body}>
-          <FilterSideBar facets={facets} selectedFacet={open} onSelect={setOpenCode} />
+          <FilterSideBar facets={facets} selectedFacet={openFacet} onSelect={setOpenFacetCode} />
           <FilterContent
-            key={open.facet}
-            facet={open}
-            onFilterChange={(choice: FacetSelection) =>
-              setChosen(setFacetFilter(chosen, open.facet, choice))
+            key={openFacet.facet}
+            facet={openFacet}
+            onFilterChange={(selection: FacetSelection) =>
+              setSelectedFilters(setFacetFilter(selectedFilters, openFacet.facet, selection))
             }
           />
         </View>
       ) : (
         <View style={styles.middle}>
-          {answer.hasFailed ? (
-            <LoadFailure onRetry={answer.retry} />
+          {result.hasFailed ? (
+            <LoadFailure onRetry={result.retry} />
           ) : (
-            !answer.isCurrent && <Loader />
+            !result.isCurrent && <Loader />
           )}
         </View>
       )}
       <FilterFooter
-        count={answer.isCurrent ? answer.total : undefined}
+        count={result.isCurrent ? result.total : undefined}
         onReset={() => {
           onApplyFilter([]);
           close();
         }}
         onApply={() => {
-          onApplyFilter(chosen);
+          onApplyFilter(selectedFilters);
           close();
         }}
       />
@@ -98,10 +98,10 @@ function Filter({
 
 function FilterHeader() {
   const { filterTitle, cancelLabel } = useFilterTexts();
-  const leave = useCloseSheet();
+  const closeSheet = useCloseSheet();
   function close() {
     reportClick('plpFilterButtonClose', { screen_name: SCREEN_NAME_PLP });
-    leave();
+    closeSheet();
   }
   return (
     <View style={styles.header}>

@@ -12,7 +12,7 @@ interface FilterSideBarProps {
   onSelect: (code: string) => void;
 }
 
-/** The facets, and below each what is chosen of it. */
+/** A tab for each facet, with a summary of its selected options. */
 export function FilterSideBar({ facets, selectedFacet, onSelect }: FilterSideBarProps) {
   const { width } = useFrameSize();
   return (
@@ -58,13 +58,13 @@ function FacetTab({ facet, isOpen, onPress }: FacetTabProps) {
 }
 
 function useSummary({ facet, slider, values, ranges }: PlpFacet): string {
-  const numberText = useFormatFacetValue(facet);
+  const formatValue = useFormatFacetValue(facet);
   const { min, max, selectedMin, selectedMax } = slider ?? {};
   if (selectedMin || selectedMax) {
-    return `${numberText(selectedMin || min || 0)} - ${numberText(selectedMax || max || 0)}`;
+    return `${formatValue(selectedMin || min || 0)} - ${formatValue(selectedMax || max || 0)}`;
   }
-  const chosen = [...(values ?? []), ...(ranges ?? [])].filter(({ selected }) => selected);
-  return formatList(chosen.map(({ title }) => title));
+  const selectedOptions = [...(values ?? []), ...(ranges ?? [])].filter(({ selected }) => selected);
+  return formatList(selectedOptions.map(({ title }) => title));
 }
 
 const styles = StyleSheet.create({

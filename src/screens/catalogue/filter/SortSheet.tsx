@@ -17,7 +17,6 @@ import { useCloseSheet } from '#/platform/sheet';
 
 import { isSameSort, useFilterTexts } from './texts';
 
-/** The orders that a list can have. */
 export function SortSheet({ sort, onApplySort, onClose }: SheetProps<'sort'>) {
   const { sortTitle } = useFilterTexts();
   return (
@@ -38,14 +37,14 @@ export function SortSheet({ sort, onApplySort, onClose }: SheetProps<'sort'>) {
 function SortComponent({ sort, onApplySort }: Pick<SheetProps<'sort'>, 'sort' | 'onApplySort'>) {
   const { sortTitle, sortOptions } = useFilterTexts();
   const strings = useCommonStrings();
-  const leave = useCloseSheet();
+  const closeSheet = useCloseSheet();
 
   function close() {
     reportClick('plpSortButtonClose', { screen_name: SCREEN_NAME_PLP });
-    leave();
+    closeSheet();
   }
-  function choose(chosen: Sort) {
-    onApplySort(chosen);
+  function select(selectedSort: Sort) {
+    onApplySort(selectedSort);
     close();
   }
   return (
@@ -63,7 +62,7 @@ function SortComponent({ sort, onApplySort }: Pick<SheetProps<'sort'>, 'sort' | 
             key={label}
             label={label}
             isSelected={isSameSort(value, sort)}
-            onPress={() => choose(value)}
+            onPress={() => select(value)}
           />
         ))}
       </View>

@@ -23,10 +23,10 @@ type Chip = NonNullable<PlpFacet['values']>[number];
 
 const TAGS = 'uniq_tags';
 
-/** How long a tapped tag waits for the new list before another can be tapped. */
-const PATIENCE_MS = 4000;
+/** How long the loading overlay may block further taps. */
+const MAX_OVERLAY_MS = 4000;
 
-/** The tags that products of the list carry, to choose from with one tap. */
+/** The tags of the listed products, to filter with one tap. */
 export function TopSlidingFilter(props: TopSlidingFilterProps) {
   const { plpCategoryId = '', query, selectedFilters, setSelectedItems } = props;
   const { facets, total, isCurrent } = useFacets({
@@ -36,9 +36,9 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
   });
   useResultCount(isCurrent ? total : undefined);
   const facet = facets?.find((each) => each.facet === TAGS);
-  const isWaiting = useForAWhile(Boolean(facet) && !isCurrent, PATIENCE_MS);
+  const isWaiting = useTimeLimit(Boolean(facet) && !isCurrent, MAX_OVERLAY_MS);
 
-  // Keeps the room of the tags until they have come: the products below must not jump.
+  // Reserves space until the tags load, so that the products below don't jump.
   if (!facets) return <View style={[styles.strip, styles.target]} />;
   if (!facet?.values?.length) return null;
 
@@ -80,18 +80,18 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
   );
 }
 
-/** True from when something begins until it ends, or until it has lasted too long. */
-function useForAWhile(isOn: boolean, duration: number) {
-  const [hasLasted, setLasted] = useState(false);
+/** Returns `isOn`, but false once it has been true for `duration` milliseconds. */
+function useTimeLimit(isOn: boolean, duration: number) {
+  const [hasTimedOut, setTimedOut] = useState(false);
   useEffect(() => {
     if (!isOn) return;
-    const timer = setTimeout(() => setLasted(true), duration);
+    const timer = setTimeout(() => setTimedOut(true), duration);
     return () => {
       clearTimeout(timer);
-      setLasted(false);
+      setTimedOut(false);
     };
   }, [isOn, duration]);
-  return isOn && !hasLasted;
+  return isOn && !hasTimedOut;
 }
 
 interface TagChipProps {

@@ -1,9 +1,9 @@
 import type { PlpFacet, PlpFilter } from '#/core/records/listing';
 
-/** What a filter asks of one facet: some of its values, or a range. */
+/** The selected values or range of one facet. */
 export type FacetSelection = PlpFilter[string];
 
-/** A facet without a name, or with nothing in it, would open an empty page. */
+/** Facets without a label or options would open an empty page. */
 export const hasOptions = ({ facetLabel, type, values, ranges, slider }: PlpFacet) =>
   Boolean(
     facetLabel &&
@@ -12,63 +12,64 @@ export const hasOptions = ({ facetLabel, type, values, ranges, slider }: PlpFace
       (type === 'slider' && slider?.max)),
   );
 
-/** A new choice for a facet takes the place of the former one, also where a link named several. */
+/** Replaces the selection of a facet, even if a link contained several filters for it. */
 export function setFacetFilter(
   filters: PlpFilter[],
   facet: string,
-  choice: FacetSelection,
+  selection: FacetSelection,
 ): PlpFilter[] {
   const first = filters.find((filter) => facet in filter);
-  const chosen = { [facet]: choice };
-  if (!first) return [...filters, chosen];
+  const newFilter = { [facet]: selection };
+  if (!first) return [...filters, newFilter];
   return filters
     .filter((filter) => filter === first || !(facet in filter))
-    .map((filter) => (filter === first ? { ...filter, ...chosen } : filter));
+    .map((filter) => (filter === first ? { ...filter, ...newFilter } : filter));
 }
 
-/** What is chosen of a facet once one of its values has been tapped. */
-export const toggleFacetValue = ({ values }: PlpFacet, tapped: string): FacetSelection => ({
+export const toggleFacetValue = ({ values }: PlpFacet, toggledTitle: string): FacetSelection => ({
   in: (values ?? [])
-    .filter(({ title, selected }) => Boolean(selected) !== (title === tapped))
+    .filter(({ title, selected }) => Boolean(selected) !== (title === toggledTitle))
     .map(({ title }) => title),
 });
 
-interface Chosen {
+interface MergedSelection {
   titles: string[];
   min: number | null;
   max: number | null;
 }
 
-/** All that the filters ask of a facet: a link may name it more than once. */
-function chosenOf(facet: string, filters: PlpFilter[]): Chosen {
-  const choices = filters.flatMap((filter) => filter[facet] ?? []);
-  const range = choices.find((choice) => 'type' in choice);
+/** Merges all filters for a facet, as links may contain several. */
+function getSelection(facet: string, filters: PlpFilter[]): MergedSelection {
+  const selections = filters.flatMap((filter) => filter[facet] ?? []);
+  const range = selections.find((selection) => 'type' in selection);
   return {
-    titles: choices.flatMap((choice) => ('in' in choice ? choice.in : [])),
-    min: boundOf(range?.min),
-    max: boundOf(range?.max),
+    titles: selections.flatMap((selection) => ('in' in selection ? selection.in : [])),
+    min: toBound(range?.min),
+    max: toBound(range?.max),
   };
 }
 
-/** Links give bounds as texts. */
-const boundOf = (bound?: number | string | null) =>
+/** Links contain bounds as strings. */
+const toBound = (bound?: number | string | null) =>
   bound === '' || bound === undefined || bound === null ? null : Number(bound);
 
-const isNothing = ({ titles, min, max }: Chosen) => titles.length === 0 && !min && !max;
+const isEmptySelection = ({ titles, min, max }: MergedSelection) =>
+  titles.length === 0 && !min && !max;
 
 /**
- * A facet as it stands with the shopper's latest choice, which the service may not have answered
- * yet. `answered` are the filters that the facet was told for: what has not changed since is left
- * as the service tells it, since links may name a value in the other language.
+ * Applies the latest selection before the service has responded. `loadedFilters` are the filters of
+ * the last response: a facet whose selection hasn't changed since keeps the service's version, as
+ * links may name values in the other language.
  */
 export function withOptimisticSelection(
   facet: PlpFacet,
   filters: PlpFilter[],
-  answered: PlpFilter[],
+  loadedFilters: PlpFilter[],
 ): PlpFacet {
-  const chosen = chosenOf(facet.facet, filters);
-  const { titles, min, max } = chosen;
-  if (JSON.stringify(chosen) === JSON.stringify(chosenOf(facet.facet, answered))) return facet;
+  const selection = getSelection(facet.facet, filters);
+  const { titles, min, max } = selection;
+  if (JSON.stringify(selection) === JSON.stringify(getSelection(facet.facet, loadedFilters)))
+    return facet;
   return {
     ...facet,
     values:
@@ -76,24 +77,24 @@ export function withOptimisticSelection(
     ranges:
       facet.ranges?.map((range) => ({
         ...range,
-        selected: !isNothing(chosen) && range.gte === min && range.lte === max,
+        selected: !isEmptySelection(selection) && range.gte === min && range.lte === max,
       })) ?? null,
     slider: facet.slider && { ...facet.slider, selectedMin: min, selectedMax: max },
   };
 }
 
-/** A facet that is filtered by is missing, or the range that is chosen of it. */
+/** True if a filtered facet or its selected range is missing from a response. */
 export const lacksSelection = (facets: PlpFacet[], filters: PlpFilter[]) =>
   filters.flatMap(Object.keys).some((code) => {
-    const chosen = chosenOf(code, filters);
+    const selection = getSelection(code, filters);
     const facet = facets.find((each) => each.facet === code);
-    if (isNothing(chosen)) return false;
+    if (isEmptySelection(selection)) return false;
     return !facet || (facet.type === 'radio' && !facet.ranges?.some(({ selected }) => selected));
   });
 
 /**
- * The facets with all that is chosen of them. Services leave out what fits no product any more, and
- * nobody could take it off then. `whole` are the facets of the list without its filters.
+ * Services leave out selected options that no longer match any product. Adds them again, so that
+ * customers can deselect them. `allFacets` are the facets of the unfiltered list.
  */
 export function restoreMissingSelections(
   facets: PlpFacet[],
@@ -102,15 +103,20 @@ export function restoreMissingSelections(
 ): PlpFacet[] {
   const codes = [...allFacets, ...facets].map(({ facet }) => facet);
   return [...new Set([...codes, ...filters.flatMap(Object.keys)])].flatMap((code) => {
-    const told = facets.find(({ facet }) => facet === code);
-    const chosen = chosenOf(code, filters);
-    if (isNothing(chosen)) return told ?? [];
-    const usual = allFacets.find(({ facet }) => facet === code) ?? unknown(code, chosen);
-    return withChosen(told ?? { ...usual, values: [], ranges: [] }, chosen, usual);
+    const existing = facets.find(({ facet }) => facet === code);
+    const selection = getSelection(code, filters);
+    if (isEmptySelection(selection)) return existing ?? [];
+    const unfiltered =
+      allFacets.find(({ facet }) => facet === code) ?? createFacet(code, selection);
+    return addSelection(
+      existing ?? { ...unfiltered, values: [], ranges: [] },
+      selection,
+      unfiltered,
+    );
   });
 }
 
-const unknown = (facet: string, { titles }: Chosen): PlpFacet => ({
+const createFacet = (facet: string, { titles }: MergedSelection): PlpFacet => ({
   facet,
   facetLabel: facet,
   type: titles.length > 0 ? 'checkbox' : 'radio',
@@ -119,24 +125,26 @@ const unknown = (facet: string, { titles }: Chosen): PlpFacet => ({
   slider: null,
 });
 
-function withChosen(facet: PlpFacet, chosen: Chosen, usual: PlpFacet): PlpFacet {
-  const { min: selectedMin, max: selectedMax } = chosen;
+function addSelection(facet: PlpFacet, selection: MergedSelection, unfiltered: PlpFacet): PlpFacet {
+  const { min: selectedMin, max: selectedMax } = selection;
   return {
     ...facet,
-    values: facet.type === 'checkbox' ? withTitles(facet.values ?? [], chosen) : facet.values,
+    values:
+      facet.type === 'checkbox' ? addSelectedValues(facet.values ?? [], selection) : facet.values,
     ranges:
       facet.type === 'radio'
-        ? withRange(facet.ranges ?? [], chosen, usual.ranges ?? [])
+        ? addSelectedRange(facet.ranges ?? [], selection, unfiltered.ranges ?? [])
         : facet.ranges,
     slider: facet.slider && { ...facet.slider, selectedMin, selectedMax },
   };
 }
 
-function withTitles(values: NonNullable<PlpFacet['values']>, { titles }: Chosen) {
-  const told = values.map(({ title }) => title);
-  // A link may name a value in the other language: the service knows which one it has chosen.
+function addSelectedValues(values: NonNullable<PlpFacet['values']>, { titles }: MergedSelection) {
+  const existingTitles = values.map(({ title }) => title);
+  // A link may name a value in the other language: the service selects the translated value, which
+  // isn't missing.
   const renamed = values.filter(({ title, selected }) => selected && !titles.includes(title));
-  const missing = titles.filter((title) => !told.includes(title)).slice(renamed.length);
+  const missing = titles.filter((title) => !existingTitles.includes(title)).slice(renamed.length);
   return [
     ...values.map((value) => ({
       ...value,
@@ -148,10 +156,18 @@ function withTitles(values: NonNullable<PlpFacet['values']>, { titles }: Chosen)
 
 type Ranges = NonNullable<PlpFacet['ranges']>;
 
-function withRange(ranges: Ranges, { min, max }: Chosen, usual: Ranges): Ranges {
+function addSelectedRange(
+  ranges: Ranges,
+  { min, max }: MergedSelection,
+  unfiltered: Ranges,
+): Ranges {
   if (ranges.some(({ selected }) => selected)) return ranges;
-  const isIt = ({ gte, lte }: Ranges[number]) => gte === min && (max === null || lte === max);
+  const isSelectedRange = ({ gte, lte }: Ranges[number]) =>
+    gte === min && (max === null || lte === max);
   const title = [min, max].filter(Boolean).join(' - ');
-  const chosen = usual.find(isIt) ?? { gte: min, lte: max, title };
-  return [...ranges.filter((range) => !isIt(range)), { ...chosen, selected: true }];
+  const selectedRange = unfiltered.find(isSelectedRange) ?? { gte: min, lte: max, title };
+  return [
+    ...ranges.filter((range) => !isSelectedRange(range)),
+    { ...selectedRange, selected: true },
+  ];
 }

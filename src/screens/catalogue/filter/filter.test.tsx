@@ -21,7 +21,7 @@ function Tags() {
   );
 }
 
-test('tags come once the service can be reached again, and stay as they were tapped', async () => {
+test('tags load after a failed request is retried, and can be selected while the service is down', async () => {
   faults.set({ service: 'listing', kind: 'down', times: 1 });
   renderWithProviders(<Tags />);
   const [tag] = await screen.findAllByRole('checkbox', {}, { timeout: 4000 });
@@ -32,7 +32,7 @@ test('tags come once the service can be reached again, and stay as they were tap
   faults.clear();
 });
 
-describe('the filters of a list', () => {
+describe('the filter sheet', () => {
   const onApplyFilter = jest.fn();
   const open = (filters: PlpFilter[] = []) =>
     renderWithProviders(
@@ -44,12 +44,12 @@ describe('the filters of a list', () => {
       />,
     );
   const press = (role: string, name: RegExp) => fireEvent.press(screen.getByRole(role, { name }));
-  const applyButton = (count: RegExp | number) =>
+  const findApplyButton = (count: RegExp | number) =>
     screen.findByRole('button', { name: new RegExp(`^APPLY: ${count} items`) });
 
-  test('the button counts what is chosen now, whichever answer comes last', async () => {
+  test('the "Apply" button shows the count for the current filters, even after a stale response', async () => {
     open();
-    await applyButton(61);
+    await findApplyButton(61);
     press('tab', /^Colour/);
     faults.set({ service: 'listing', kind: 'slow', delayMs: 300, times: 1 });
     press('checkbox', /^White/);
@@ -60,13 +60,13 @@ describe('the filters of a list', () => {
     const [blue] = screen
       .getByRole('checkbox', { name: /^Blue/ })
       .props.accessibilityLabel.match(/\d+/);
-    await applyButton(blue);
+    await findApplyButton(blue);
     await new Promise((resolve) => setTimeout(resolve, 400));
-    fireEvent.press(await applyButton(blue));
+    fireEvent.press(await findApplyButton(blue));
     expect(onApplyFilter).toHaveBeenLastCalledWith([{ color: { in: ['Blue'] } }]);
   });
 
-  test('what a link chose in the other language is chosen here too', async () => {
+  test('filters from a link in the other language are selected', async () => {
     open([{ color: { in: ['أزرق'] } }, { discount: { min: 20, max: null, type: 'range' } }]);
     await screen.findByRole('tab', { name: 'Colour: Blue' });
     press('tab', /^Discount: 20% off or more/);
@@ -79,7 +79,7 @@ describe('the filters of a list', () => {
     expect(onApplyFilter).toHaveBeenLastCalledWith([]);
   });
 
-  test('what is chosen can be taken off when nothing fits it any more', async () => {
+  test('selected options that match no products can still be deselected', async () => {
     open([
       { color: { in: ['White'] } },
       { uniq_tags: { in: ['Sets'] } },
@@ -87,7 +87,7 @@ describe('the filters of a list', () => {
       { discount: { min: 40, max: null, type: 'range' } },
       { price: { min: 1, max: 2, type: 'range' } },
     ]);
-    await applyButton(0);
+    await findApplyButton(0);
     expect(screen.getByRole('tab', { name: 'Discount: 40% off or more' })).toBeTruthy();
     expect(screen.getByRole('tab', { name: 'Price: 1 - 2' })).toBeTruthy();
     press('tab', /^Colour: White/);
@@ -96,7 +96,7 @@ describe('the filters of a list', () => {
     press('checkbox', /^Sets/);
     expect(screen.getByRole('checkbox', { name: /^Flash Sale/ })).toBeChecked();
 
-    fireEvent.press(await applyButton(0));
+    fireEvent.press(await findApplyButton(0));
     expect(onApplyFilter).toHaveBeenLastCalledWith([
       { color: { in: [] } },
       { uniq_tags: { in: ['Flash Sale'] } },

@@ -10,14 +10,14 @@ interface SortOption {
 
 const defaults = {
   sortTitle: 'Sort',
-  /** The first is the order of a list for which nobody has chosen one. */
+  /** The first option is the default. */
   sortOptions: [] as SortOption[],
   filterTitle: 'Filter',
   cancelLabel: 'Cancel',
   resetBtnLabel: 'Reset',
   applyBtnLabel: 'APPLY',
   itemsLabel: 'items',
-  /** The colours of the swatches, by their names. */
+  /** Swatch colours by name. */
   colors: {} as Record<string, string | undefined>,
 };
 

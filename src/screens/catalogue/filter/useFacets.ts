@@ -10,72 +10,73 @@ import {
   withOptimisticSelection,
 } from './facetSelection';
 
-interface Asked {
+interface FacetRequest {
   categoryId?: string;
   query?: string;
   filters: PlpFilter[];
 }
 
-interface Answer {
+interface FacetResult {
   facets: PlpFacet[];
-  /** How many products there are. */
+  /** Number of matching products. */
   total: number;
-  /** The filters that this is the answer for. */
+  /** The filters that the facets were loaded for. */
   filters: PlpFilter[];
 }
 
 /**
- * The facets by which a list can be filtered, with what is chosen of them now. The former ones stay
- * until those for new filters have come, which are asked for until they do; `isCurrent` tells whether
- * they have.
+ * Loads a list's facets and their selection, and retries if that fails. The previous facets stay
+ * visible until the new ones load; `isCurrent` is false meanwhile.
  */
-export function useFacets({ categoryId, query, filters }: Asked) {
-  const [answer, setAnswer] = useState<Answer>();
-  const [failed, setFailed] = useState<PlpFilter[]>();
+export function useFacets({ categoryId, query, filters }: FacetRequest) {
+  const [result, setResult] = useState<FacetResult>();
+  const [failedFilters, setFailedFilters] = useState<PlpFilter[]>();
   const [attempt, setAttempt] = useState(0);
   useEffect(() => {
-    let isWanted = true;
+    let isActive = true;
     void retryWithBackoff(async () => {
-      if (!isWanted) return;
+      if (!isActive) return;
       try {
-        const latest = await askFacets({ categoryId, query, filters });
-        if (isWanted) setAnswer(latest);
+        const latest = await fetchFacets({ categoryId, query, filters });
+        if (isActive) setResult(latest);
       } catch (error) {
-        if (isWanted) setFailed(filters);
+        if (isActive) setFailedFilters(filters);
         throw error;
       }
     });
-    return () => void (isWanted = false);
+    return () => void (isActive = false);
   }, [categoryId, query, filters, attempt]);
 
-  const isCurrent = answer?.filters === filters;
+  const isCurrent = result?.filters === filters;
   return {
-    total: answer?.total,
-    facets: answer?.facets.map((facet) => withOptimisticSelection(facet, filters, answer.filters)),
+    total: result?.total,
+    facets: result?.facets.map((facet) => withOptimisticSelection(facet, filters, result.filters)),
     isCurrent,
-    hasFailed: failed === filters && !isCurrent,
+    hasFailed: failedFilters === filters && !isCurrent,
     retry() {
-      setFailed(undefined);
+      setFailedFilters(undefined);
       setAttempt(attempt + 1);
     },
   };
 }
 
-async function askFacets(asked: Asked): Promise<Answer> {
-  const { filters } = asked;
-  const list = await ask(asked);
+async function fetchFacets(request: FacetRequest): Promise<FacetResult> {
+  const { filters } = request;
+  const list = await fetchList(request);
   const facets = list.facets ?? [];
-  const whole = lacksSelection(facets, filters) ? await ask({ ...asked, filters: [] }) : list;
+  const unfilteredList = lacksSelection(facets, filters)
+    ? await fetchList({ ...request, filters: [] })
+    : list;
   return {
-    facets: restoreMissingSelections(facets, filters, whole.facets ?? []),
+    facets: restoreMissingSelections(facets, filters, unfilteredList.facets ?? []),
     total: list.totalProducts ?? 0,
     filters,
   };
 }
 
-async function ask(asked: Asked) {
+async function fetchList(request: FacetRequest) {
   const { success, data, error } = await getProductList({
-    ...asked,
+    ...request,
     showFacets: true,
     pageSize: 0,
   });

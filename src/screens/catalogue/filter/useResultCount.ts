@@ -3,10 +3,10 @@ import { pluralize } from '#/core/format';
 
 import { useFilterTexts } from './texts';
 
-/** How many products the filters leave, which is read out. Nothing until that is known. */
+/** The number of results as text, announced to screen readers. Undefined while loading. */
 export function useResultCount(count?: number) {
   const { itemsLabel } = useFilterTexts();
-  const left = count === undefined ? undefined : pluralize(count, itemsLabel);
-  useAccessibilityAnnouncement(left);
-  return left;
+  const resultCount = count === undefined ? undefined : pluralize(count, itemsLabel);
+  useAccessibilityAnnouncement(resultCount);
+  return resultCount;
 }

@@ -10,7 +10,7 @@ import { sortRecentlyViewed, type ListRow, getBlockProducts } from './rows';
 testBackend();
 beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 
-test('recently viewed products stand in the order of their visits, whatever the service says', () => {
+test('recently viewed products are sorted by visit, not in the order of the response', () => {
   const column = (sku: string) => ({ type: 'product', product: { sku } });
   const rows = [{ rowId: '0', columns: ['Z', 'W', 'X'].map(column) }] as unknown as ListRow[];
   const selectedFilters = [{ id: { in: ['X', 'Y', 'Z'] } }];
@@ -20,7 +20,7 @@ test('recently viewed products stand in the order of their visits, whatever the 
   expect(skusIn('plp')).toEqual(['Z', 'W', 'X']);
 });
 
-test('a list without products tells its owner, and the shopper', async () => {
+test('an empty list shows a message and calls `showWidgetHandler`', async () => {
   const showWidgetHandler = jest.fn();
   renderWithProviders(
     <DataList horizontal fromCart query="zzz" showWidgetHandler={showWidgetHandler} />,

@@ -16,29 +16,29 @@ import { sortRecentlyViewed, getBlockProducts } from './rows';
 import { useProductPages } from './useProductPages';
 
 interface DataListProps extends TileSettings {
-  /** A link to a category; `query` searches in it. */
+  /** The link of a category. `query` searches within it. */
   plpCategoryId?: string;
   query?: string;
-  /** Other filters or another sort start the list again. */
+  /** Changing the filters or the sort order reloads the list. */
   selectedFilters?: PlpFilter[];
   selectedSortOption?: Sort;
-  /** "plp" for a list of its own, "recommendation" for products that go with `productId`. */
+  /** "plp" for a full list, "recommendation" for recommendations based on `productId`. */
   type?: string;
   recommendationId?: string;
   sortedById?: string[];
-  /** In products. */
+  /** Number of products per page. */
   initialPageSize?: number;
 
-  /** The list names its screen and puts the wishlist and the cart into its header. */
+  /** Sets the screen's title, and adds the wishlist and cart buttons to its header. */
   hasScreenHeader?: boolean;
-  /** The name of the screen until the list tells its own. */
+  /** The screen's title until the list has loaded. */
   plpCategoryName?: string;
-  /** The product that a link asks to show first. */
+  /** The product that a link promotes above the list. */
   promoSku?: string | null;
 
-  /** The list turned out to have no products. */
+  /** Called if the list is empty. */
   showWidgetHandler?: () => void;
-  /** The list stands in the cart: without products it says so in one line. */
+  /** Shown in the cart, where an empty list is a single line of text. */
   fromCart?: boolean;
   bounces?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -46,7 +46,7 @@ interface DataListProps extends TileSettings {
 
 const noFilters: PlpFilter[] = [];
 
-/** The products of a category, a search, an offer or a recommendation, page by page. */
+/** The paginated products of a category, a search, an offer or a recommendation. */
 export function DataList(props: DataListProps) {
   const {
     plpCategoryId,
@@ -68,7 +68,7 @@ export function DataList(props: DataListProps) {
   } = props;
   const numColumns = tiles.numColumns ?? (device.isTablet ? 4 : 2);
 
-  const hasAnswered = useRef(false);
+  const hasReported = useRef(false);
   const pages = useProductPages(
     {
       categoryId: plpCategoryId,
@@ -87,8 +87,8 @@ export function DataList(props: DataListProps) {
     (page, list) => {
       if (page === 0 && !list?.totalPages) showWidgetHandler?.();
       if (list) reportSponsoredProducts(getBlockProducts(list.blocks));
-      if (!hasAnswered.current) reportListLoaded(list, { plpCategoryId, query });
-      hasAnswered.current = true;
+      if (!hasReported.current) reportListLoaded(list, { plpCategoryId, query });
+      hasReported.current = true;
     },
   );
 
@@ -97,7 +97,7 @@ export function DataList(props: DataListProps) {
     <>
       {hasScreenHeader && (
         <ListScreenHeader
-          title={query || titleOf(pages.meta) || plpCategoryName || searchedIn(plpCategoryId)}
+          title={query || getTitle(pages.meta) || plpCategoryName || getSearchQuery(plpCategoryId)}
         />
       )}
       <Products
@@ -112,7 +112,7 @@ export function DataList(props: DataListProps) {
   );
 }
 
-const titleOf = ({ ar_title, en_title }: PlpMetaData) =>
+const getTitle = ({ ar_title, en_title }: PlpMetaData) =>
   store.getState().auth.language === 'ar' ? ar_title : en_title;
 
-const searchedIn = (link?: string) => readCategoryLink(link).query ?? '';
+const getSearchQuery = (link?: string) => readCategoryLink(link).query ?? '';

@@ -19,11 +19,11 @@ import { SubCategoryList } from './SubCategoryList';
 interface ListHeaderProps {
   meta: PlpMetaData;
   hasRows: boolean;
-  /** The product that a link asks to show first. */
+  /** The product that a link promotes above the list. */
   promoSku?: string | null;
 }
 
-/** What stands above the products, from top to bottom. */
+/** Shown above the products, from top to bottom. */
 const sections: ComponentType<ListHeaderProps>[] = [
   PromotedProduct,
   ListBanner,
@@ -39,24 +39,24 @@ export const ListHeader = (props: ListHeaderProps) => (
   </View>
 );
 
-const promotedSwitches = { showSelectedplpProductInsidePlpDataV2: false };
+const defaultPromotedConfig = { showSelectedplpProductInsidePlpDataV2: false };
 
 function PromotedProduct({ promoSku }: ListHeaderProps) {
   const { showSelectedplpProductInsidePlpDataV2: isShown } = useConfig(
     SCREEN_NAME_PLP,
     SELECTED_PLP_PRODUCT,
-    promotedSwitches,
+    defaultPromotedConfig,
   );
   return isShown && <PlpSelectedProductV2 promoSku={promoSku} />;
 }
 
 const noBanner: Pick<NonNullable<PlpMetaData['plp_banner']>, 'bannerLink'> = {};
 
-/** The list's own banner, else that of all lists. */
+/** The list's own banner, or else the default banner. */
 function ListBanner({ meta, hasRows }: ListHeaderProps) {
   const { country, language } = useAppSelector(({ auth }) => auth);
-  const shared = useTexts(SCREEN_NAME_PLP, PLP_STICKY_BANNER, noBanner);
-  const { bannerLink } = meta.plp_banner?.bannerLink ? meta.plp_banner : shared;
+  const defaultBanner = useTexts(SCREEN_NAME_PLP, PLP_STICKY_BANNER, noBanner);
+  const { bannerLink } = meta.plp_banner?.bannerLink ? meta.plp_banner : defaultBanner;
   const { imageLink, ...banner } = bannerLink?.[country]?.[language] ?? {};
   return hasRows && <PlpBanner key={imageLink} uri={imageLink} {...banner} />;
 }

@@ -16,26 +16,25 @@ import { push } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { useScreenName } from '#/platform/focus';
 
-/** Names the screen after its list. */
+/** Sets the title and the header buttons of the list's screen. */
 export function ListScreenHeader({ title }: { title: string }) {
   const navigation = useNavigation();
   const { width } = useFrameSize();
   useScreenName(title);
-  // A narrow window has less room beside the buttons.
-  const longest = Math.min(20, Math.floor((width - 190) / 8));
+  // Leaves room for the buttons on narrow screens.
+  const maxLength = Math.min(20, Math.floor((width - 190) / 8));
   useLayoutEffect(() => {
     navigation.setOptions({
-      title: title.length > longest ? `${title.slice(0, longest - 1)}...` : title,
+      title: title.length > maxLength ? `${title.slice(0, maxLength - 1)}...` : title,
       headerRight: () => <HeaderRight />,
     });
-  }, [navigation, title, longest]);
+  }, [navigation, title, maxLength]);
   return null;
 }
 
-/** The ways to the wishlist and the cart, with what is in them. */
 export function HeaderRight() {
-  const saved = useAppSelector(({ wishlist }) => wishlist.wishlistProductList.length);
-  const inCart = useAppSelector(({ cart }) => cart.cartData?.totalItems);
+  const savedCount = useAppSelector(({ wishlist }) => wishlist.wishlistProductList.length);
+  const cartCount = useAppSelector(({ cart }) => cart.cartData?.totalItems);
   const { wishlist, cart } = useCommonStrings();
   const open = (cta: string, route: 'Wishlist' | 'My Cart') => () => {
     reportClick(cta, { screen_name: SCREEN_NAME_PLP });
@@ -46,13 +45,13 @@ export function HeaderRight() {
       <CountedButton
         icon="heart"
         label={wishlist}
-        count={saved}
+        count={savedCount}
         onPress={open('wishlistIconAtPlp', 'Wishlist')}
       />
       <CountedButton
         icon="cart"
         label={cart}
-        count={inCart}
+        count={cartCount}
         onPress={open('cartIconAtPlp', 'My Cart')}
       />
     </View>

@@ -7,12 +7,11 @@ import type { ListRow } from './rows';
 
 interface PLPRowProps {
   row: ListRow;
-  /** The row's place in its list. */
   index: number;
   tiles: TileSettings;
 }
 
-/** Products side by side, or a banner between them. */
+/** A row of products, or a banner between rows. */
 export function PLPRow({ row, index, tiles }: PLPRowProps) {
   if (row.rowType === 'horizontal-banner')
     return <PlpBanner key={row.bannerLink} uri={row.bannerLink} />;

@@ -18,34 +18,34 @@ interface PlpBannerProps extends Omit<Banner, 'imageLink'> {
 
 const defaultConfig = { useAlternatePlpBanner: true };
 
-/** A banner as wide as the list, which may lead to a web page or to a screen. */
+/** A full-width banner, which may open a web page or a screen. */
 export function PlpBanner({ uri, height = 60, ...target }: PlpBannerProps) {
   const { useAlternatePlpBanner } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   const frame = useFrameSize();
   const { offer } = useCommonStrings();
-  const [proportion, setProportion] = useState(() => bannerHeightRatios.get(uri ?? '') ?? 0);
+  const [heightRatio, setHeightRatio] = useState(() => bannerHeightRatios.get(uri ?? '') ?? 0);
   if (!uri) return null;
 
   const width = frame.width - 22;
   const size: ImageStyle = useAlternatePlpBanner
-    ? { width, height: width * proportion, marginBottom: proportion ? 12 : 0 }
+    ? { width, height: width * heightRatio, marginBottom: heightRatio ? 12 : 0 }
     : { width, height: Math.max(60, (frame.width / frame.height) * Number(height)) };
-  const picture = (
+  const image = (
     <Image
       source={prependHttpsIfNotExists(uri)}
       fit={useAlternatePlpBanner ? 'contain' : 'cover'}
       priority="high"
       onLoad={(natural) => {
         bannerHeightRatios.set(uri, natural.height / natural.width);
-        setProportion(natural.height / natural.width);
+        setHeightRatio(natural.height / natural.width);
       }}
-      style={[styles.picture, size]}
+      style={[styles.image, size]}
     />
   );
-  if (!target.targetLink && !target.targetLinkNew) return picture;
+  if (!target.targetLink && !target.targetLinkNew) return image;
   return (
     <Touchable label={offer} onPress={() => open(target)}>
-      {picture}
+      {image}
     </Touchable>
   );
 }
@@ -55,4 +55,4 @@ function open({ targetLink, targetLinkNew, targetMode }: Banner) {
   else if (targetLink) navigate(...([targetLink] as unknown as Destination));
 }
 
-const styles = StyleSheet.create({ picture: { marginBottom: 12, borderRadius: 4 } });
+const styles = StyleSheet.create({ image: { marginBottom: 12, borderRadius: 4 } });

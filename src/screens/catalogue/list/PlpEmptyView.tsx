@@ -13,7 +13,6 @@ const defaults = {
   backToHomeBtnLabel: 'Back to home',
 };
 
-/** A list that has no products. */
 export function PlpEmptyView() {
   const texts = useTexts(SCREEN_NAME_PLP, PLP_DATA, defaults);
   return (

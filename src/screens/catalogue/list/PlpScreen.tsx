@@ -29,11 +29,10 @@ type PlpRouteParams = RootStackRoutes['PLP'];
 /** The products of a category, a search or a seller. */
 export function PlpScreen() {
   const params = useParams<'PLP'>();
-  // An open screen may be given another list.
+  // Resets the state when a link opens another list on this screen.
   return <ProductsScreen key={`${params.plpCategoryId}?${params.query}`} link={params} />;
 }
 
-/** What the sections share: the link that opened the screen, and what the shopper chose since. */
 interface PlpSectionProps {
   link: PlpRouteParams;
   filters: PlpFilter[];
@@ -42,7 +41,7 @@ interface PlpSectionProps {
   applySort: (sort: Sort) => void;
 }
 
-/** The sections by their names in the screen settings, which also give their order. */
+/** The sections by their key in the screen settings, which also set their order. */
 const sections: Partial<Record<string, ComponentType<PlpSectionProps>>> = {
   [LOCATION_SELECTION_STRIP]: () => <ChooseLocationBottomStrip />,
   [TOP_SLIDING_FILTER]: ({ link, filters, applyFilters }) => (
@@ -79,38 +78,41 @@ const sections: Partial<Record<string, ComponentType<PlpSectionProps>>> = {
   ),
 };
 
-const usualOrder = Object.keys(sections);
+const defaultOrder = Object.keys(sections);
 
-/** The bar floats over the products: keys and screen readers would reach it after the last of them. */
-const barFirst = (names: string[]) => [
+/**
+ * The floating bar is rendered first: otherwise keyboards and screen readers would only reach it
+ * after the last product.
+ */
+const putBarFirst = (names: string[]) => [
   ...names.filter((name) => name === PLP_FILTER_AND_SORT_BAR),
   ...names.filter((name) => name !== PLP_FILTER_AND_SORT_BAR),
 ];
 
 function ProductsScreen({ link }: { link: PlpRouteParams }) {
-  const [linked] = useState(() => readLinkFilters(link.completeUrlObj ?? priceIn(link)));
-  const [filters, setFilters] = useState(linked.filters);
-  const [sort, setSort] = useState(() => openingSort(link, linked.sort));
-  useAddress(filters, sort);
+  const [linkState] = useState(() => readLinkFilters(link.completeUrlObj ?? toPriceLink(link)));
+  const [filters, setFilters] = useState(linkState.filters);
+  const [sort, setSort] = useState(() => getInitialSort(link, linkState.sort));
+  useUrlFilters(filters, sort);
   const settings = useAppSelector(({ screens }) => screens.screenSettings[SCREEN_NAME_PLP]);
-  const tellOpening = useEffectEvent(() => reportOpening(link));
-  useEffect(() => tellOpening(), []);
+  const reportView = useEffectEvent(() => reportListOpened(link));
+  useEffect(() => reportView(), []);
 
   return (
     <Screen>
-      {barFirst(settings?.componentsOrder ?? usualOrder).map((name) => {
+      {putBarFirst(settings?.componentsOrder ?? defaultOrder).map((name) => {
         const Section = sections[name];
         return (
           Section && (
             <Section
               key={name}
-              link={{ ...link, plpCategoryId: withoutPrice(link.plpCategoryId) }}
+              link={{ ...link, plpCategoryId: removePriceRange(link.plpCategoryId) }}
               filters={filters}
               applyFilters={setFilters}
               sort={sort}
-              // Choosing the order that the list has already does not load it again.
-              applySort={(chosen) =>
-                setSort((current) => (isSameSort(chosen, current) ? current : chosen))
+              // Selecting the current sort order again doesn't reload the list.
+              applySort={(selected) =>
+                setSort((current) => (isSameSort(selected, current) ? current : selected))
               }
             />
           )
@@ -120,30 +122,32 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
   );
 }
 
-const priceIn = ({ plpCategoryId }: PlpRouteParams) => {
+const toPriceLink = ({ plpCategoryId }: PlpRouteParams) => {
   const { priceRange } = parseLink(plpCategoryId).query;
   return { query: { priceRange } };
 };
 
-/** The price is a filter like the others here: who takes off all of them takes it off too. */
-const withoutPrice = (link?: string) => link?.replace(/([?&])priceRange=[^&#]*&?/, '$1');
+/** The price range becomes a regular filter, so that resetting the filters also clears it. */
+const removePriceRange = (link?: string) => link?.replace(/([?&])priceRange=[^&#]*&?/, '$1');
 
-/** A link that has an order of its own keeps it. */
-const openingSort = ({ plpCategoryId }: PlpRouteParams, linked: Sort): Sort =>
-  (linked.key ? linked : readCategoryLink(plpCategoryId).sort) ?? getDefaultSort() ?? linked;
+/** A sort order in the link overrides the default. */
+const getInitialSort = ({ plpCategoryId }: PlpRouteParams, linkedSort: Sort): Sort =>
+  (linkedSort.key ? linkedSort : readCategoryLink(plpCategoryId).sort) ??
+  getDefaultSort() ??
+  linkedSort;
 
-/** What was chosen goes with the address of the list, and is there again when that is reloaded. */
-function useAddress(filters: PlpFilter[], sort: Sort) {
+/** Keeps the selected filters and sort order in the URL, so that they survive a reload. */
+function useUrlFilters(filters: PlpFilter[], sort: Sort) {
   const navigation = useNavigation();
-  const [first] = useState({ filters, sort });
-  const isAsOpened = filters === first.filters && sort === first.sort;
+  const [initial] = useState({ filters, sort });
+  const isUnchanged = filters === initial.filters && sort === initial.sort;
   useEffect(() => {
-    if (isAsOpened) return;
+    if (isUnchanged) return;
     navigation.setParams({ completeUrlObj: writeLinkFilters(filters, sort) } as object);
-  }, [navigation, isAsOpened, filters, sort]);
+  }, [navigation, isUnchanged, filters, sort]);
 }
 
-function reportOpening({
+function reportListOpened({
   plpCategoryId,
   previous_screen,
   is_deferred_deeplink,

@@ -10,17 +10,20 @@ import { PlpSelectedProductV2 } from './PlpSelectedProduct';
 const backend = testBackend();
 registerSheetHost(jest.fn());
 
-const buttons = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
+const getButtonLabels = () =>
+  screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
 
-test('a link shows the product that it promotes, and the next link the next', async () => {
-  const goods = allProducts(backend.shop);
+test('the promoted product of a link is shown, and replaced by that of the next link', async () => {
+  const products = allProducts(backend.shop);
   const [set, single] = [
-    goods.find(({ members }) => members),
-    goods.find(({ members }) => !members),
+    products.find(({ members }) => members),
+    products.find(({ members }) => !members),
   ];
   const { rerender } = renderWithProviders(<PlpSelectedProductV2 promoSku={set?.sku} />);
-  await waitFor(() => expect(buttons()).toEqual([set?.name.en, 'View Details']));
+  await waitFor(() => expect(getButtonLabels()).toEqual([set?.name.en, 'View Details']));
 
   rerender(<PlpSelectedProductV2 promoSku={single?.sku} />);
-  await waitFor(() => expect(buttons()).toEqual([single?.name.en, 'ADD TO CART', 'View Details']));
+  await waitFor(() =>
+    expect(getButtonLabels()).toEqual([single?.name.en, 'ADD TO CART', 'View Details']),
+  );
 });

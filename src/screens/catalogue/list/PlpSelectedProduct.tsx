@@ -39,23 +39,23 @@ const defaults = {
 const useStripTexts = () =>
   fillEmptyWithDefaults(defaults, useTexts(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, defaults));
 
-/** True hides the button, against its name: the shops are set up that way. */
+/** Despite its name, true hides the button: the delivered settings rely on it. */
 const defaultConfig = { showAddToCartButton: false };
 
 interface PlpSelectedProductProps {
   productData?: ProductDetail | null;
 }
 
-/** The product that a link promotes, above the list that it leads to. */
+/** The product that a link promotes, shown above the list. */
 export function PlpSelectedProduct({ productData: product }: PlpSelectedProductProps) {
-  const picture = findFirstImage(product?.media_gallery);
-  const price = product && productPrice(product);
-  if (!product || !picture || !price?.now) return null;
+  const image = findFirstImage(product?.media_gallery);
+  const price = product && getProductPrice(product);
+  if (!product || !image || !price?.now) return null;
 
   return (
     <View style={styles.strip}>
       <Touchable label={product.name ?? ''} onPress={() => openProductPage(product)}>
-        <ProductImageView source={getImageUrl(picture, 400)} style={styles.picture} />
+        <ProductImageView source={getImageUrl(image, 400)} style={styles.image} />
       </Touchable>
       <View style={styles.details}>
         <VelmoraText variant="xxsmall" color={palette.black_3}>
@@ -68,7 +68,7 @@ export function PlpSelectedProduct({ productData: product }: PlpSelectedProductP
   );
 }
 
-/** The same for a link that tells no more than the product's SKU. */
+/** Loads the promoted product by its SKU. */
 export function PlpSelectedProductV2({ promoSku }: { promoSku?: string | null }) {
   function ask() {
     const { language, country } = store.getState().auth;
@@ -78,8 +78,7 @@ export function PlpSelectedProductV2({ promoSku }: { promoSku?: string | null })
   return <PlpSelectedProduct productData={data} />;
 }
 
-/** A group costs what its members cost together. */
-const productPrice = (product: ProductDetail) =>
+const getProductPrice = (product: ProductDetail) =>
   product.groupedProducts?.length ? getTotalPrice(product.groupedProducts) : getPrice(product);
 
 function Price({ now, was, saving, currency }: PriceRecord) {
@@ -108,7 +107,7 @@ function Price({ now, was, saving, currency }: PriceRecord) {
 function Buttons({ product }: { product: ProductDetail }) {
   const texts = useStripTexts();
   const { showAddToCartButton } = useConfig(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, defaultConfig);
-  const [isAdding, add] = useAsyncAction(() => addFrom(product));
+  const [isAdding, add] = useAsyncAction(() => addToCart(product));
 
   const inStock = product.inventoryStock?.inStock;
   const canBeAdded = inStock && !product.groupedProducts?.length;
@@ -147,7 +146,7 @@ function Buttons({ product }: { product: ProductDetail }) {
   );
 }
 
-const addFrom = async (product: ProductDetail) =>
+const addToCart = async (product: ProductDetail) =>
   (await openIfOptionsRequired(product._id ?? '')) ||
   addProductToCart(
     { sku: product._id, qty: 1 },
@@ -168,11 +167,11 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.grey_10,
   },
-  picture: { width: 121, height: 121 },
+  image: { width: 121, height: 121 },
   details: { flex: 1, justifyContent: 'center', gap: 4 },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  // Long labels take two lines on narrow phones.
+  // Long labels wrap on narrow phones.
   button: { width: '48%', height: 'auto', minHeight: 36, paddingHorizontal: 4 },
   label: { textAlign: 'center' },
   add: { backgroundColor: palette.black },

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { palette, Skeleton, useFrameSize } from '#/components';
 
-/** The places of the first products while they are loading. */
 export function ProductListVerticalShimmer({ horizontal = false }: { horizontal?: boolean }) {
   const { width } = useFrameSize();
   return (

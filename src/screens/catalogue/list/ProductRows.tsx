@@ -20,19 +20,19 @@ export interface ProductsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A list that scrolls up and down: rows of products, and banners between them. */
+/** A vertical list of product rows and banners. */
 export function ProductRows(props: ProductsProps) {
   const { pages, tiles, fromCart, bounces, promoSku, style } = props;
   const { rows, meta, phase, retry } = pages;
-  const see = useImpressions(meta);
+  const reportVisible = useImpressions(meta);
 
   const list = useRef<ListHandle>(null);
-  const inView = useRef<number[]>([]);
+  const visibleRows = useRef<number[]>([]);
   const isEmpty = rows.length === 0 && (phase === 'done' || phase === 'failed');
-  const isStartingAgain = phase === 'first' && rows.length > 0;
+  const isReloading = phase === 'first' && rows.length > 0;
   useEffect(() => {
-    if (isStartingAgain && (inView.current[0] ?? 0) > 0) list.current?.scrollTo(0, false);
-  }, [isStartingAgain]);
+    if (isReloading && (visibleRows.current[0] ?? 0) > 0) list.current?.scrollTo(0, false);
+  }, [isReloading]);
 
   return (
     <List
@@ -46,12 +46,12 @@ export function ProductRows(props: ProductsProps) {
       onEndReached={pages.fetchNext}
       onEndReachedThreshold={0.6}
       onVisibleItemsChange={(visible) => {
-        inView.current = visible;
-        see(visible.flatMap((index) => rows[index]?.columns ?? []));
+        visibleRows.current = visible;
+        reportVisible(visible.flatMap((index) => rows[index]?.columns ?? []));
       }}
       onRefresh={pages.refresh}
       refreshing={phase === 'again'}
-      style={[isStartingAgain && styles.old, isEmpty && styles.empty]}
+      style={[isReloading && styles.stale, isEmpty && styles.empty]}
       bounces={bounces}
       contentStyle={[styles.content, rows.length === 0 && styles.centred, style]}
     />
@@ -60,10 +60,10 @@ export function ProductRows(props: ProductsProps) {
 
 const styles = StyleSheet.create({
   content: { paddingStart: 10, paddingTop: 12 },
-  /** Tiles bring the room beside them along. */
+  /** Tiles have their own end margin, other content needs padding. */
   centred: { paddingEnd: 10 },
-  /** The rows for the former filters, until the new ones have come. */
-  old: { opacity: 0.5 },
-  /** What leads on from an empty list ends above the bar that floats over it. */
+  /** The previous rows, until the new ones load. */
+  stale: { opacity: 0.5 },
+  /** Keeps the button of an empty list above the floating bar. */
   empty: { marginBottom: 90 },
 });

@@ -7,22 +7,22 @@ import { PLPBLockItem } from './PLPRow';
 import type { ProductsProps } from './ProductRows';
 import { useImpressions } from './useImpressions';
 
-/** A list that scrolls sideways, one product after the other. */
+/** A horizontal list of products. */
 export function ProductStrip({ pages, tiles, fromCart, bounces, style }: ProductsProps) {
   const { rows, meta, phase, retry } = pages;
-  const see = useImpressions(meta);
-  const places = rows.flatMap((row, rowIndex) =>
+  const reportVisible = useImpressions(meta);
+  const entries = rows.flatMap((row, rowIndex) =>
     (row.columns ?? []).map((column, columnIndex) => ({ row, rowIndex, column, columnIndex })),
   );
   return (
     <HorizontalList
-      items={places}
+      items={entries}
       keyExtractor={({ row, rowIndex, columnIndex }) => `${row.rowId}+${rowIndex}+${columnIndex}`}
-      renderItem={({ column: _column, ...place }) => <PLPBLockItem {...place} tiles={tiles} />}
+      renderItem={({ column: _column, ...entry }) => <PLPBLockItem {...entry} tiles={tiles} />}
       empty={<ListPlaceholder horizontal phase={phase} fromCart={fromCart} onRetry={retry} />}
       onEndReached={pages.fetchNext}
       onVisibleItemsChange={(visible) =>
-        see(visible.flatMap((index) => places[index]?.column ?? []))
+        reportVisible(visible.flatMap((index) => entries[index]?.column ?? []))
       }
       bounces={bounces}
       contentStyle={[styles.content, style]}

@@ -15,7 +15,6 @@ import { HorizontalList } from '#/platform/list';
 
 type Category = NonNullable<PlpMetaData['top_categories']>[number];
 
-/** The lists inside this one. */
 export const SubCategoryList = ({ data }: { data: Category[] }) => (
   <HorizontalList
     items={data}

@@ -4,20 +4,19 @@ import { store } from '#/core/store';
 import { waitAtMost } from '#/core/wait';
 import { getImageSize } from '#/platform/image';
 
-/** The height of each loaded banner, divided by its width. */
+/** Height divided by width of each loaded banner, by URL. */
 export const bannerHeightRatios = new Map<string, number>();
 
-/** How long a list waits for its banners at the most. */
-const PATIENCE_MS = 300;
+const MAX_WAIT_MS = 300;
 
-/** Measures the banners of a page, so that they do not push the products down as they load. */
+/** Measures the banners before the list is shown, so that they don't push the products down. */
 export async function measureBanners({ meta, blocks }: ProductList) {
   const { country, language } = store.getState().auth;
-  const ofList = (meta as PlpMetaData | null)?.plp_banner?.bannerLink?.[country]?.[language];
-  const banners = [ofList?.imageLink, ...(blocks ?? []).map(({ bannerLink }) => bannerLink)];
-  const unknown = banners.filter((uri) => uri && !bannerHeightRatios.has(uri)) as string[];
-  if (unknown.length > 0) {
-    await waitAtMost(PATIENCE_MS, Promise.allSettled(unknown.map(measure)));
+  const listBanner = (meta as PlpMetaData | null)?.plp_banner?.bannerLink?.[country]?.[language];
+  const banners = [listBanner?.imageLink, ...(blocks ?? []).map(({ bannerLink }) => bannerLink)];
+  const unmeasured = banners.filter((uri) => uri && !bannerHeightRatios.has(uri)) as string[];
+  if (unmeasured.length > 0) {
+    await waitAtMost(MAX_WAIT_MS, Promise.allSettled(unmeasured.map(measure)));
   }
 }
 

@@ -3,7 +3,7 @@ import type { PlpFilter } from '#/core/records/listing';
 
 import { readLinkFilters, writeLinkFilters } from './linkFilters';
 
-test('a link to the web site sets filters and the order', () => {
+test('a website link sets the filters and the sort order', () => {
   const query = {
     gift_id: '5',
     ft_discount: 'gte20',
@@ -33,7 +33,7 @@ test('a link to the web site sets filters and the order', () => {
   expect(readLinkFilters()).toEqual({ filters: [], sort: { key: '', order: '' } });
 });
 
-test('what a shopper chose can be told in a link', () => {
+test('selected filters and the sort order are written to a link', () => {
   const filters: PlpFilter[] = [
     { color: { in: ['Red', 'Blue'] } },
     { price: { min: 100, max: 500, type: 'range' } },

@@ -3,28 +3,31 @@ import type { PlpFilter, Sort } from '#/core/records/listing';
 import type { ParsedLink } from '#/core/routes';
 import { readPriceRange } from '#/services/listing';
 
-/** The filters and the order that a link to the web site sets: "?ft_color=Red,Blue&order=price". */
+/**
+ * Reads the filters and the sort order from a website link, such as
+ * "?ft_color=Red,Blue&order=price".
+ */
 export function readLinkFilters(address?: ParsedLink): { filters: PlpFilter[]; sort: Sort } {
   const { order, dir, priceRange, ...query } = address?.query ?? {};
   const filters = Object.entries(query)
-    .filter(([name]) => name.startsWith(MARK))
+    .filter(([name]) => name.startsWith(FILTER_PREFIX))
     .flatMap(([name, values]) =>
-      [values ?? ''].flat().map((value) => filterOf(name.slice(MARK.length), value)),
+      [values ?? ''].flat().map((value) => parseFilter(name.slice(FILTER_PREFIX.length), value)),
     );
-  const price = readPriceRange(textOf(priceRange));
+  const price = readPriceRange(toText(priceRange));
   const hasPrice = filters.some((filter) => 'price' in filter);
   return {
     filters: price && !hasPrice ? [...filters, { price }] : filters,
-    sort: { key: textOf(order), order: textOf(dir) },
+    sort: { key: toText(order), order: toText(dir) },
   };
 }
 
-const textOf = (value: ParsedLink['query'][string]) => String(value ?? '');
+const toText = (value: ParsedLink['query'][string]) => String(value ?? '');
 
-const MARK = 'ft_';
+const FILTER_PREFIX = 'ft_';
 
-function filterOf(facet: string, value: string): PlpFilter {
-  if (facet === 'discount') return { discount: discountOf(value) };
+function parseFilter(facet: string, value: string): PlpFilter {
+  if (facet === 'discount') return { discount: parseDiscount(value) };
   if (facet === 'price') {
     const [min, max] = value.split('-');
     return { price: { min, max, type: 'range' } };
@@ -33,7 +36,7 @@ function filterOf(facet: string, value: string): PlpFilter {
 }
 
 /** "gte20" for 20 per cent and more, "lte50" for up to 50. */
-function discountOf(value: string) {
+function parseDiscount(value: string) {
   const percent = Number(value.slice('gte'.length));
   return {
     min: value.startsWith('gte') ? percent : null,
@@ -42,18 +45,20 @@ function discountOf(value: string) {
   };
 }
 
-/** The link that sets these filters and this order. */
 export function writeLinkFilters(filters: PlpFilter[], { key, order }: Sort): ParsedLink {
-  const choices = filters
+  const params = filters
     .flatMap(Object.entries)
-    .map(([facet, choice]) => [`${MARK}${facet}`, choiceOf(facet, choice)] as [string, string])
+    .map(
+      ([facet, selection]) =>
+        [`${FILTER_PREFIX}${facet}`, formatSelection(facet, selection)] as [string, string],
+    )
     .filter(([, text]) => text);
-  return { query: { ...toParsedLink(choices).query, order: key, dir: order } };
+  return { query: { ...toParsedLink(params).query, order: key, dir: order } };
 }
 
-function choiceOf(facet: string, choice: PlpFilter[string]) {
-  if ('in' in choice) return choice.in.join(',');
-  const { min, max } = choice;
+function formatSelection(facet: string, selection: PlpFilter[string]) {
+  if ('in' in selection) return selection.in.join(',');
+  const { min, max } = selection;
   if (facet !== 'discount') return `${min ?? ''}-${max ?? ''}`;
   return min ? `gte${min}` : `lte${max}`;
 }

@@ -16,7 +16,9 @@ interface ListPlaceholderProps {
   onRetry: () => void;
 }
 
-/** What stands in the place of the products while there are none. */
+/**
+ * Shown instead of products: a skeleton while loading, an error, or a message if the list is empty.
+ */
 export function ListPlaceholder({ phase, horizontal, fromCart, onRetry }: ListPlaceholderProps) {
   if (phase === 'failed') return <LoadFailure onRetry={onRetry} style={styles.failure} />;
   if (phase !== 'done') return <ProductListVerticalShimmer horizontal={horizontal} />;

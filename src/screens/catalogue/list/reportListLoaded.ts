@@ -6,13 +6,13 @@ import {
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { PlpMetaData, ProductList } from '#/core/records/listing';
 
-interface Asked {
+interface ListSource {
   plpCategoryId?: string;
   query?: string;
 }
 
-/** Tells analytics of the first answer that a list gets. */
-export function reportListLoaded(list: ProductList | null, { plpCategoryId, query }: Asked) {
+/** Reports the first page of a list, or that it failed to load. */
+export function reportListLoaded(list: ProductList | null, { plpCategoryId, query }: ListSource) {
   reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, SCREEN_NAME_PLP, {
     plpCategoryId,
     query,
@@ -21,14 +21,14 @@ export function reportListLoaded(list: ProductList | null, { plpCategoryId, quer
   });
   if (!query) return;
 
-  const found = list?.blocks?.flatMap(({ columns }) => columns ?? []) ?? [];
+  const columns = list?.blocks?.flatMap(({ columns }) => columns ?? []) ?? [];
   Analytics_Events({
     eventName: EVENT_NAME_LOG_SEARCH_RESULTS,
     params: {
       search_term: query,
       term: query,
       results: list?.totalProducts ?? 0,
-      items: found.slice(0, 5).map(({ product }) => ({
+      items: columns.slice(0, 5).map(({ product }) => ({
         price: Number(product?.selectedPrice?.specialPrice ?? 0),
         item_name: product?.fields?.name,
         item_id: product?.sku || 0,

@@ -6,18 +6,18 @@ import { logError } from '#/core/report';
 
 import type { Column } from './rows';
 
-/** Rows that come into view shortly after each other are reported together. */
-const PAUSE_MS = 250;
+/** Products that become visible within this time are reported together. */
+const BATCH_MS = 250;
 
-/** Tells analytics of every product that comes into view, once for the life of the list. */
+/** Reports each product once, when it first becomes visible. */
 export function useImpressions(plpMetaData: PlpMetaData) {
   const reported = useRef<string[]>([]);
-  const waiting = useRef<Column[]>([]);
+  const pending = useRef<Column[]>([]);
 
   function report() {
     try {
-      const items = waiting.current;
-      waiting.current = [];
+      const items = pending.current;
+      pending.current = [];
       const impressed = reported.current;
       impressed.push(...productImpressionEvents({ items, impressed, plpMetaData }));
     } catch (error) {
@@ -25,9 +25,9 @@ export function useImpressions(plpMetaData: PlpMetaData) {
     }
   }
 
-  return function see(columns: Column[]) {
+  return function reportVisible(columns: Column[]) {
     if (columns.length === 0) return;
-    if (waiting.current.length === 0) setTimeout(report, PAUSE_MS);
-    waiting.current.push(...columns);
+    if (pending.current.length === 0) setTimeout(report, BATCH_MS);
+    pending.current.push(...columns);
   };
 }

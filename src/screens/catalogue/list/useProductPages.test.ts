@@ -11,7 +11,7 @@ const { faults } = testBackend();
 afterEach(faults.clear);
 beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 
-/** A list of eight products a page; `shown` gives their names. */
+/** Renders a list with eight products per page. */
 function openList(filters: PlpFilter[] = []) {
   const onAnswer = jest.fn();
   const list = renderHookWithProviders(
@@ -19,26 +19,34 @@ function openList(filters: PlpFilter[] = []) {
       useProductPages({ categoryId: 'furniture/office', pageSize: 8, ...props }, onAnswer),
     { filters },
   );
-  const reach = (phase: string) => waitFor(() => expect(list.result.current.phase).toBe(phase));
-  const shown = () => getBlockProducts(list.result.current.rows).map(({ fields }) => fields?.name);
-  return { ...list, onAnswer, reach, shown, pages: () => list.result.current };
+  const waitForPhase = (phase: string) =>
+    waitFor(() => expect(list.result.current.phase).toBe(phase));
+  const getNames = () =>
+    getBlockProducts(list.result.current.rows).map(({ fields }) => fields?.name);
+  return {
+    ...list,
+    onAnswer,
+    reach: waitForPhase,
+    shown: getNames,
+    pages: () => list.result.current,
+  };
 }
 
-test('a list grows page by page and ends with the last', async () => {
-  const { pages, onAnswer, reach, shown } = openList();
-  await reach('done');
-  const total = pages().pages[0]?.totalPages ?? 0;
+test('a list loads page by page until the last one', async () => {
+  const { pages: getList, onAnswer, reach: waitForPhase, shown: getNames } = openList();
+  await waitForPhase('done');
+  const total = getList().pages[0]?.totalPages ?? 0;
   expect(total).toBeGreaterThan(1);
   for (let page = 1; page < total + 2; page += 1) {
-    act(() => pages().fetchNext());
-    await reach('done');
+    act(() => getList().fetchNext());
+    await waitForPhase('done');
   }
   expect(onAnswer.mock.calls.map(([page]) => page)).toEqual([...Array(total).keys()]);
-  expect(shown().length).toBeGreaterThan(8 * (total - 1));
-  expect(new Set(shown()).size).toBe(shown().length);
+  expect(getNames().length).toBeGreaterThan(8 * (total - 1));
+  expect(new Set(getNames()).size).toBe(getNames().length);
 });
 
-test('changes in a burst ask once, and an answer to an older question is dropped', async () => {
+test('rapid filter changes are debounced, and a stale response is dropped', async () => {
   faults.set({ service: 'listing', kind: 'slow', delayMs: 1000, times: 1 });
   const list = openList();
   await waitFor(() => expect(list.pages().phase).toBe('first'));
@@ -53,24 +61,24 @@ test('changes in a burst ask once, and an answer to an older question is dropped
   expect(list.shown().every((name) => name?.endsWith('White'))).toBe(true);
 });
 
-test('after a failure the list goes on where it stood', async () => {
+test('after a failed request, the list keeps its products and resumes from the same page', async () => {
   faults.set({ service: 'listing', kind: 'down', times: 1 });
-  const { pages, reach, shown } = openList();
-  await reach('failed');
-  act(() => pages().retry());
-  await reach('done');
-  const first = shown();
+  const { pages: getList, reach: waitForPhase, shown: getNames } = openList();
+  await waitForPhase('failed');
+  act(() => getList().retry());
+  await waitForPhase('done');
+  const first = getNames();
 
   faults.set({ service: 'listing', kind: 'down' });
-  act(() => pages().fetchNext());
-  await reach('failed');
-  act(() => pages().refresh());
-  await reach('done');
-  expect(shown()).toEqual(first);
+  act(() => getList().fetchNext());
+  await waitForPhase('failed');
+  act(() => getList().refresh());
+  await waitForPhase('done');
+  expect(getNames()).toEqual(first);
 
   faults.clear();
-  act(() => pages().fetchNext());
-  await reach('done');
-  expect(shown().slice(0, 8)).toEqual(first);
-  expect(shown().length).toBeGreaterThan(8);
+  act(() => getList().fetchNext());
+  await waitForPhase('done');
+  expect(getNames().slice(0, 8)).toEqual(first);
+  expect(getNames().length).toBeGreaterThan(8);
 });

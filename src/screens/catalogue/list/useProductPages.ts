@@ -8,17 +8,18 @@ import { measureBanners } from './banners';
 import type { ListRow } from './rows';
 
 /**
- * The pages of a list. It starts again whenever it is given other filters or another sort: until then
- * its former rows stay. `onAnswer` hears of every answer; one without a list has failed.
+ * The paginated products of a list. When the request changes, the previous rows stay visible until
+ * the new first page loads. `onAnswer` is called for every response, with null if the request
+ * failed.
  */
 export function useProductPages(
   request: ListRequest,
   onAnswer: (page: number, list: ProductList | null) => void,
 ) {
   async function fetchPage(pageOffset: number) {
-    const answer = await getProductList({ ...request, pageOffset });
-    if (answer.data) await measureBanners(answer.data);
-    return answer;
+    const response = await getProductList({ ...request, pageOffset });
+    if (response.data) await measureBanners(response.data);
+    return response;
   }
   const list = useInfiniteQuery(fetchPage, {
     queryKey: JSON.stringify(request),
@@ -27,15 +28,19 @@ export function useProductPages(
     onPageSettled: onAnswer,
   });
 
-  const [shown, show] = useState(list.pages);
-  if (list.pages.length > 0 && list.pages !== shown) show(list.pages);
+  const [shownPages, setShownPages] = useState(list.pages);
+  if (list.pages.length > 0 && list.pages !== shownPages) setShownPages(list.pages);
   const isFirst = list.phase === 'first';
-  return { ...list, rows: (isFirst ? shown : list.pages).flatMap(rowsOf), meta: metaOf(shown[0]) };
+  return {
+    ...list,
+    rows: (isFirst ? shownPages : list.pages).flatMap(toRows),
+    meta: getMeta(shownPages[0]),
+  };
 }
 
 export type ProductPages = ReturnType<typeof useProductPages>;
 
-const metaOf = (list?: ProductList) => (list?.meta ?? {}) as PlpMetaData;
+const getMeta = (list?: ProductList) => (list?.meta ?? {}) as PlpMetaData;
 
-const rowsOf = (list: ProductList): ListRow[] =>
-  (list.blocks ?? []).map((block) => ({ ...block, meta: metaOf(list) }));
+const toRows = (list: ProductList): ListRow[] =>
+  (list.blocks ?? []).map((block) => ({ ...block, meta: getMeta(list) }));

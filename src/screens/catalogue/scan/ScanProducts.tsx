@@ -56,14 +56,14 @@ function Scanner({ storageKey, onScan }: Omit<SheetProps<'scan'>, 'onClose'>) {
   });
 
   const { height } = useFrameSize();
-  const { cameraReason: whatFor } = useScanTexts();
+  const { cameraReason } = useScanTexts();
   const strings = useCommonStrings();
   return (
     <View style={[styles.scanner, { height: height * HEIGHT_RATIO }]}>
       <View style={styles.view}>
         <CodeScanner
           onScan={(code) => code !== handledCode && handleCode(code)}
-          fallback={<CameraPermissionNotice reason={whatFor} color={palette.white} />}
+          fallback={<CameraPermissionNotice reason={cameraReason} color={palette.white} />}
           style={styles.camera}
         >
           <View style={styles.frame} />

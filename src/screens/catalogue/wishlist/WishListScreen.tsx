@@ -12,29 +12,28 @@ import { ScanButton } from '../scan/ScanButton';
 import { EmptyWishlist } from './EmptyWishlist';
 import { scanForWishlist } from './scanForWishlist';
 import { useWishlistTexts } from './texts';
-import { useRefetchWishlistOnFocus } from './useFreshWishlist';
+import { useRefetchWishlistOnFocus } from './useRefetchWishlistOnFocus';
 import { WishlistBar } from './WishlistBar';
 import { WishlistItem } from './WishlistItem';
 
-const signInAgain = {
+const signInAgainText = {
   en: 'You’ve been signed out. Sign in again to see your wishlist.',
   ar: 'تم تسجيل خروجك. سجّل الدخول مرة أخرى لرؤية المفضلة.',
 };
 
-/** What a customer has saved. */
 export function WishListScreen() {
-  const { products, isKnown, hasFailed, retry } = useRefetchWishlistOnFocus();
+  const { products, isKnown: isLoaded, hasFailed, retry } = useRefetchWishlistOnFocus();
   const hasSessionEnded = useAppSelector((state) => state.auth.isSessionExpired);
   const language = useLanguage();
 
-  function nothing() {
-    if (hasSessionEnded) return <SignInPrompt message={signInAgain[language]} />;
-    if (isKnown) return <EmptyWishlist />;
+  function renderPlaceholder() {
+    if (hasSessionEnded) return <SignInPrompt message={signInAgainText[language]} />;
+    if (isLoaded) return <EmptyWishlist />;
     return hasFailed ? <LoadFailure onRetry={retry} /> : <Loader />;
   }
   return (
     <Screen
-      header={<WishlistHeader count={products.length} isKnown={isKnown && !hasSessionEnded} />}
+      header={<WishlistHeader count={products.length} isLoaded={isLoaded && !hasSessionEnded} />}
       headerColor={palette.gray_24}
       footer={products.length > 0 && <WishlistBar products={products} />}
     >
@@ -46,7 +45,7 @@ export function WishListScreen() {
           contentStyle={styles.list}
         />
       ) : (
-        <View style={styles.middle}>{nothing()}</View>
+        <View style={styles.middle}>{renderPlaceholder()}</View>
       )}
     </Screen>
   );
@@ -54,10 +53,10 @@ export function WishListScreen() {
 
 const defaultConfig = { showScanProducts: {} as ByCountry<unknown> };
 
-function WishlistHeader({ count, isKnown }: { count: number; isKnown: boolean }) {
+function WishlistHeader({ count, isLoaded }: { count: number; isLoaded: boolean }) {
   const { wishListLabel, emptyWishListLabel } = useWishlistTexts();
   const { showScanProducts } = useConfig(SCREEN_NAME_WISHLIST, WISHLIST_DATA, defaultConfig);
-  const emptyLabel = isKnown ? emptyWishListLabel : '';
+  const emptyLabel = isLoaded ? emptyWishListLabel : '';
   return (
     <View>
       <CartHeader wishlist label={count > 0 ? wishListLabel : emptyLabel} noOfItems={count} />

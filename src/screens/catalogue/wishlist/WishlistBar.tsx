@@ -7,7 +7,6 @@ import { useAsyncAction } from '#/core/useAsyncAction';
 import { moveAllProductsToCart, removeAllProducts } from './changes';
 import { useWishlistTexts } from './texts';
 
-/** What can be done with all saved products at once. */
 export function WishlistBar({ products }: { products: WishlistProduct[] }) {
   const { removeAllBtnLabel, moveAllToCartBtnLabel } = useWishlistTexts();
   const [isRemoving, removeAll] = useAsyncAction(() => removeAllProducts(products));

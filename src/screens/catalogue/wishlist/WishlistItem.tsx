@@ -27,7 +27,6 @@ interface WishlistItemProps {
   product: WishlistProduct;
 }
 
-/** A saved product, which can go into the cart or off the list. */
 export function WishlistItem({ product }: WishlistItemProps) {
   const { _id, name, media_gallery } = product;
   const open = () => navigate('PDP', { productId: _id });
@@ -37,7 +36,7 @@ export function WishlistItem({ product }: WishlistItemProps) {
         <ProductImageView
           source={getImageUrl(findFirstImage(media_gallery), 400)}
           fit="contain"
-          style={styles.picture}
+          style={styles.image}
         />
       </Touchable>
       <View style={styles.details}>
@@ -104,7 +103,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
     ...applyShadow(0.08),
   },
-  picture: { width: 120, height: 120, borderRadius: 6 },
+  image: { width: 120, height: 120, borderRadius: 6 },
   details: { flex: 1, justifyContent: 'space-between', gap: 8 },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -28,10 +28,10 @@ export async function moveProductToCart(product: WishlistProduct) {
   const { moved, error } = await moveToCart([product]);
   if (moved.length === 0) {
     apiResponseLog('saveCartItemCustomer(from wishlist)', { sku: product._id }, null, error);
-    showRefusal(error?.message);
+    showError(error?.message);
     return;
   }
-  showMoved(moved, readWishlistTexts().productMoved);
+  reportMoved(moved, readWishlistTexts().productMoved);
   addToCartLogEvent({
     dataDefinition: 'korva',
     productData: { ...product, listName: 'wishlist' } as WishlistProduct,
@@ -39,28 +39,31 @@ export async function moveProductToCart(product: WishlistProduct) {
   });
 }
 
-/** What the cart does not take stays where it is, and the shopper hears how many went. */
+/** Leaves products that can't be added in the wishlist, and reports how many were moved. */
 export async function moveAllProductsToCart(products: WishlistProduct[]) {
-  const toChoose = await findSkusWithRequiredOptions(products.map(({ _id }) => _id));
-  const ready = products.filter(({ _id }) => !toChoose.includes(_id));
-  const { moved, error } = await moveToCart(ready);
-  const left = choiceText(products.filter((product) => !ready.includes(product)));
-  if (ready.length === 0) errorToast(left);
-  else if (moved.length === 0) showRefusal(error?.message);
-  else showMoved(moved, [movedText(moved.length, products.length), left].join('\n').trim());
+  const skusWithOptions = await findSkusWithRequiredOptions(products.map(({ _id }) => _id));
+  const movable = products.filter(({ _id }) => !skusWithOptions.includes(_id));
+  const { moved, error } = await moveToCart(movable);
+  const optionsText = getOptionsText(products.filter((product) => !movable.includes(product)));
+  if (movable.length === 0) errorToast(optionsText);
+  else if (moved.length === 0) showError(error?.message);
+  else
+    reportMoved(
+      moved,
+      [getMovedText(moved.length, products.length), optionsText].join('\n').trim(),
+    );
   reportClick('move_all_wishlist_to_cart');
 }
 
-const toBeChosen = {
+const chooseOptionsText = {
   en: 'Choose your options on the product page first: {names}',
   ar: 'يتم اختيار المقاس أو القطع من صفحة المنتج: {names}',
 };
 
-/** Why some products stay where they are. */
-function choiceText(products: WishlistProduct[]) {
+function getOptionsText(products: WishlistProduct[]) {
   if (products.length === 0) return '';
   const names = formatList(products.map(({ name }) => name));
-  return replaceVariables(toBeChosen[store.getState().auth.language], { names });
+  return replaceVariables(chooseOptionsText[store.getState().auth.language], { names });
 }
 
 const stillSaved = {
@@ -68,12 +71,14 @@ const stillSaved = {
   ar: 'أصبح في سلتك وما زال في المفضلة ما يلي: {names}',
 };
 
-/** What could not be taken off the wishlist is in both places. */
-function showMoved(moved: WishlistProduct[], message: string) {
+/**
+ * Reports products that couldn't be removed from the wishlist after they were added to the cart.
+ */
+function reportMoved(moved: WishlistProduct[], message: string) {
   const { auth, wishlist } = store.getState();
-  const stayed = moved.filter(({ _id }) => wishlist.wishlistSkuList.includes(_id));
-  const names = formatList(stayed.map(({ name }) => name));
-  if (stayed.length === 0) showFeedbackToast({ type: 'success', message });
+  const notRemoved = moved.filter(({ _id }) => wishlist.wishlistSkuList.includes(_id));
+  const names = formatList(notRemoved.map(({ name }) => name));
+  if (notRemoved.length === 0) showFeedbackToast({ type: 'success', message });
   else errorToast(replaceVariables(stillSaved[auth.language], { names }));
 }
 
@@ -82,13 +87,13 @@ const someMoved: Record<string, string> = {
   ar: 'أُضيف {moved} من أصل {all} من المنتجات إلى السلة',
 };
 
-function movedText(moved: number, all: number) {
+function getMovedText(moved: number, all: number) {
   if (moved === all) return readWishlistTexts().productsMoved;
   const { language } = store.getState().auth;
   return replaceVariables(someMoved[language] ?? '', { moved, all });
 }
 
-const showRefusal = (reason = '') =>
+const showError = (reason = '') =>
   showFeedbackToast({
     type: 'error',
     message: GENERIC_ERROR_MESSAGE(store.getState().auth.language, reason),

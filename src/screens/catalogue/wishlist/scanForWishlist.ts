@@ -8,7 +8,7 @@ import { addProductToWishlist } from '#/services/wishlist';
 
 import { readWishlistTexts } from './texts';
 
-/** Saves products by their codes. A guest signs in first. */
+/** Opens the scanner to add products to the wishlist. Guests sign in first. */
 export function scanForWishlist() {
   if (!store.getState().auth.authToken) {
     openSheet('signIn', { afterSignIn: openScanner });
@@ -18,9 +18,10 @@ export function scanForWishlist() {
   reportClick('scan_barcode', { screen_name: 'wishlist', logined: 'true' });
 }
 
-const openScanner = () => openSheet('scan', { storageKey: SCANNED_FOR_WISHLIST, onScan: save });
+const openScanner = () =>
+  openSheet('scan', { storageKey: SCANNED_FOR_WISHLIST, onScan: saveScannedProduct });
 
-async function save(sku: string): Promise<boolean> {
+async function saveScannedProduct(sku: string): Promise<boolean> {
   const { success, error } = await addProductToWishlist({ sku });
   if (!success) {
     haptics.trigger('notificationError', vibrateFeedbackOptions);

@@ -21,9 +21,10 @@ const [cushion, sofa] = [skuOf('cushion', 'teal'), skuOf('sofa', 'sand')];
 const mattress = allProducts(shop).find(({ cutToSize }) => cutToSize === 'mattress')?.sku ?? '';
 const push = jest.fn();
 registerNavigator({ push } as unknown as Navigator);
-const said = jest.spyOn(toast, 'show');
-const lastSaid = () => said.mock.lastCall?.[0] as { props: { message: string; success: boolean } };
-const saved = () => store.getState().wishlist.wishlistSkuList;
+const showToast = jest.spyOn(toast, 'show');
+const getLastToast = () =>
+  showToast.mock.lastCall?.[0] as { props: { message: string; success: boolean } };
+const getSavedSkus = () => store.getState().wishlist.wishlistSkuList;
 
 const open = () =>
   renderWithProviders(
@@ -36,43 +37,45 @@ const press = async (name: string | RegExp) =>
 
 beforeEach(() => void store.dispatch(setUserToken(signIn(shop, 'noor@example.com'))));
 
-test('what is sold out stays on the list, and the shopper hears how many went', async () => {
+test('"Move all to cart" keeps sold-out products in the wishlist and reports how many were moved', async () => {
   await addMultipleProductToWishlist([{ _id: cushion }, { _id: sofa }]);
   deductStock(shop, sofa, 'ae', stockOf(shop, sofa, 'ae'));
   open();
   await press('MOVE ALL TO CART');
-  await waitFor(() => expect(saved()).toEqual([sofa]));
-  await waitFor(() => expect(lastSaid().props.message).toBe('1 of 2 products moved to your cart'));
+  await waitFor(() => expect(getSavedSkus()).toEqual([sofa]));
+  await waitFor(() =>
+    expect(getLastToast().props.message).toBe('1 of 2 products moved to your cart'),
+  );
 
   await press(/^MOVE TO CART/);
-  await waitFor(() => expect(lastSaid().props.message).toContain('out of stock'));
-  expect(saved()).toEqual([sofa]);
+  await waitFor(() => expect(getLastToast().props.message).toContain('out of stock'));
+  expect(getSavedSkus()).toEqual([sofa]);
   await press(/^Remove/);
   await waitFor(() => expect(screen.getByText('Your wishlist is empty')).toBeTruthy());
 });
 
-test('what is made to measure is chosen on its page, and never goes with the others', async () => {
+test('a made-to-measure product opens its page instead of moving to the cart', async () => {
   await addMultipleProductToWishlist([{ _id: cushion }, { _id: mattress }]);
   open();
   await press('MOVE ALL TO CART');
-  await waitFor(() => expect(saved()).toEqual([mattress]));
+  await waitFor(() => expect(getSavedSkus()).toEqual([mattress]));
   await waitFor(() =>
-    expect(lastSaid().props.message).toMatch(/options on the product page first: Serene/),
+    expect(getLastToast().props.message).toMatch(/options on the product page first: Serene/),
   );
   await press(/^MOVE TO CART/);
   await waitFor(() => expect(push).toHaveBeenCalledWith('PDP', { productId: mattress }));
-  expect(saved()).toEqual([mattress]);
+  expect(getSavedSkus()).toEqual([mattress]);
 });
 
-test('what is in the cart, but could not leave the list, is told', async () => {
+test('a product that is still in the wishlist after moving to the cart is reported', async () => {
   await addMultipleProductToWishlist([{ _id: cushion }]);
   open();
   faults.set({ service: 'customer', operation: 'deleteWishlist', kind: 'down' });
   await press(/^MOVE TO CART/);
-  await waitFor(() => expect(lastSaid().props.message).toContain('still in your wishlist'));
+  await waitFor(() => expect(getLastToast().props.message).toContain('still in your wishlist'));
 });
 
-test('a wishlist that did not come is not an empty one', async () => {
+test('a wishlist that fails to load can be retried, and is not shown as empty', async () => {
   faults.set({ service: 'customer', kind: 'down' });
   open();
   await screen.findByRole('button', { name: 'Try again' });
@@ -82,7 +85,7 @@ test('a wishlist that did not come is not an empty one', async () => {
   await screen.findByRole('button', { name: 'CONTINUE SHOPPING' });
 });
 
-test('the wishlist of a customer whose session has ended is not an empty one', async () => {
+test('an expired session shows a sign-in prompt instead of an empty wishlist', async () => {
   await addMultipleProductToWishlist([{ _id: cushion }]);
   endSessions(shop, findCustomer(shop, 'noor@example.com')!);
   open();
@@ -90,7 +93,7 @@ test('the wishlist of a customer whose session has ended is not an empty one', a
   expect(screen.queryByText('Your wishlist is empty')).toBeNull();
 });
 
-test('a scanned product counts as saved only once it is', async () => {
+test('a scanned product is reported as saved only if the request succeeds', async () => {
   const showSheet = jest.fn();
   registerSheetHost(showSheet);
   scanForWishlist();
@@ -99,7 +102,7 @@ test('a scanned product counts as saved only once it is', async () => {
 
   faults.set({ service: 'customer', kind: 'refuse', message: 'Not now', times: 1 });
   expect(await onScan(cushion)).toBe(false);
-  expect(lastSaid().props.success).toBe(false);
+  expect(getLastToast().props.success).toBe(false);
   expect(await onScan(cushion)).toBe(true);
-  expect(saved()).toEqual([cushion]);
+  expect(getSavedSkus()).toEqual([cushion]);
 });

@@ -9,29 +9,29 @@ import { useAppSelector } from '#/core/store';
 import { useQuery } from '#/core/useQuery';
 import { getWishlist } from '#/services/wishlist';
 
-/** Asks for the wishlist each time the screen comes into view; a guest has none. */
+/** Refetches the wishlist whenever the screen is focused or the connection returns. */
 export function useRefetchWishlistOnFocus() {
   const isFocused = useIsFocused();
   const { isInternetReachable } = useInternetReachable();
-  const isSeen = isFocused && isInternetReachable === true;
+  const isVisible = isFocused && isInternetReachable === true;
   const isCustomer = useAppSelector(({ auth }) => Boolean(auth.authToken));
   const { data, isLoading, refresh } = useQuery(() => (isCustomer ? getWishlist() : undefined));
 
-  const look = useEffectEvent(() => {
+  const handleView = useEffectEvent(() => {
     reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_NAME_WISHLIST);
-    // The first time it is being asked for already.
+    // The initial request is still in flight.
     if (!isLoading) refresh();
   });
   useEffect(() => {
-    if (isSeen) look();
-  }, [isSeen]);
+    if (isVisible) handleView();
+  }, [isVisible]);
 
-  const isKnown = !isCustomer || Boolean(data);
+  const isLoaded = !isCustomer || Boolean(data);
   const products = useAppSelector(({ wishlist }) => wishlist.wishlistProductList);
-  const isShown = isKnown || !isLoading;
+  const isSettled = isLoaded || !isLoading;
   useEffect(() => {
-    if (isShown) reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, SCREEN_NAME_WISHLIST);
-  }, [isShown, products]);
+    if (isSettled) reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, SCREEN_NAME_WISHLIST);
+  }, [isSettled, products]);
 
-  return { products, isKnown, hasFailed: !isKnown && !isLoading, retry: refresh };
+  return { products, isKnown: isLoaded, hasFailed: !isLoaded && !isLoading, retry: refresh };
 }
