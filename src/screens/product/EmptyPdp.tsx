@@ -17,7 +17,7 @@ const defaults = {
   ctaTitle: 'BACK TO HOME',
 };
 
-/** Stands for a product that the shop doesn't have, or no longer. */
+/** Shown for a product that doesn't exist, or no longer does. */
 export function EmptyPdp({ sku }: { sku: string }) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_EMPTY_SCREEN, defaults);
   const report = useEffectEvent(() => {

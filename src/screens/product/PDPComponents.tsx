@@ -17,22 +17,21 @@ import { type ProductPage, useProductPage } from './page';
 import { renderPageItem, type PageItem } from './sections';
 
 interface BodyProps {
-  /** From top to bottom. */
   items: PageItem[];
   ref: Ref<ListHandle>;
   footer: ReactElement | null;
 }
 
-/** The sections that the shop has ordered, under a header that follows the scrolling. */
+/** The page's sections, below a header that reacts to scrolling. */
 export function PDPComponents({ items, ref, footer }: BodyProps) {
   const page = useProductPage();
-  const hasAllSides =
+  const has3dView =
     items.includes(PDP_3D_COMPONENT) && Boolean(page.otherProductFields.hello_ar_product_code);
   return (
-    // The list of an iPhone makes room for the keyboard by itself.
+    // On iOS, the list adjusts to the keyboard itself.
     <KeyboardAvoidingView behavior="padding" enabled={device.os === 'android'} style={styles.body}>
-      {/* Lies over the sections, and is read before them. */}
-      <PageHeader handle360Button={hasAllSides ? () => showAllSides(page) : undefined} />
+      {/* Drawn over the sections, but read out first. */}
+      <PageHeader handle360Button={has3dView ? () => open3dView(page) : undefined} />
       <List
         hasMixedItems
         initialNumToRender={9}
@@ -49,21 +48,21 @@ export function PDPComponents({ items, ref, footer }: BodyProps) {
 
 function Item({ item }: { item: PageItem }) {
   const page = useProductPage();
-  const box = useRef<View>(null);
-  const isGoal = page.focusTarget.useValue() === item;
+  const container = useRef<View>(null);
+  const isFocusTarget = page.focusTarget.useValue() === item;
   useEffect(() => {
-    if (!isGoal) return;
-    focusOn(box);
+    if (!isFocusTarget) return;
+    focusOn(container);
     page.focusTarget.set(undefined);
-  }, [isGoal, page.focusTarget]);
+  }, [isFocusTarget, page.focusTarget]);
   return (
-    <View ref={box} style={styles.item}>
+    <View ref={container} style={styles.item}>
       {renderPageItem(item, page)}
     </View>
   );
 }
 
-function showAllSides({ scrollToSection, product }: ProductPage) {
+function open3dView({ scrollToSection, product }: ProductPage) {
   scrollToSection(PDP_3D_COMPONENT);
   const { country, language } = store.getState().auth;
   Analytics_Events({
@@ -74,6 +73,6 @@ function showAllSides({ scrollToSection, product }: ProductPage) {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  // The pictures move on behind what follows them.
+  // Covers the gallery, which scrolls more slowly.
   item: { backgroundColor: palette.white },
 });

@@ -35,25 +35,26 @@ import { useProductSelection } from './useProductSelection';
 import { useTrackProductView } from './visit/useTrackProductView';
 
 export interface GiftCardPageProps {
-  /** The amount that is shown; no more than its tile knew until all of it has come. */
+  /**
+   * The gift card with the selected amount. Only has the data of its tile until it's fully loaded.
+   */
   productDetail: ProductDetail;
-  /** Its part of the address on the web site. */
+  /** The product's URL key on the website. */
   urlKey?: string;
   isFullyLoaded: boolean;
   progress: ReturnType<typeof useProduct>['progress'];
-  /** Shows another amount in place of this one. */
+  /** Switches to another amount. */
   getProductDetail: (id?: string) => void;
 }
 
 interface PdpScreenProps {
-  /** Sells gift cards, which do not go into the cart. */
+  /** The page for gift cards, which aren't added to the cart. */
   GiftCardPage?: ComponentType<GiftCardPageProps>;
 }
 
-/** One product, with all there is to know and to choose before buying it. */
 export function PdpScreen({ GiftCardPage }: PdpScreenProps) {
   const route = useParams<'PDP'>();
-  // An open screen may be given another product.
+  // Resets the state when a link opens another product on this screen.
   return (
     <ProductScreen
       key={route.productId ?? route.urlKey}
@@ -63,18 +64,18 @@ export function PdpScreen({ GiftCardPage }: PdpScreenProps) {
   );
 }
 
-const giftCardSwitches = { enableGiftCard: false };
+const defaultGiftCardConfig = { enableGiftCard: false };
 
 function ProductScreen({ route, GiftCardPage }: { route: PdpRouteParams } & PdpScreenProps) {
-  const reportAnswer = useTrackProductView(route);
-  const { shown, progress, load } = useProduct(route, reportAnswer);
+  const reportLoaded = useTrackProductView(route);
+  const { displayedProduct, progress, load } = useProduct(route, reportLoaded);
   const { enableGiftCard } = useConfig(
     SCREEN_NAME_GIFT_CARD,
     COMPONENT_NAME_GIFT_CARD_PAGE_DATA,
-    giftCardSwitches,
+    defaultGiftCardConfig,
   );
-  if (shown && GiftCardPage && enableGiftCard && isGiftCard(shown)) {
-    const { product, otherProductFields, isFullyLoaded } = shown;
+  if (displayedProduct && GiftCardPage && enableGiftCard && isGiftCard(displayedProduct)) {
+    const { product, otherProductFields, isFullyLoaded } = displayedProduct;
     return (
       <GiftCardPage
         productDetail={product}
@@ -85,20 +86,21 @@ function ProductScreen({ route, GiftCardPage }: { route: PdpRouteParams } & PdpS
       />
     );
   }
-  if (shown) return <Product displayedProduct={shown} progress={progress} load={load} />;
+  if (displayedProduct)
+    return <Product displayedProduct={displayedProduct} progress={progress} load={load} />;
   return (
-    <Plain>
+    <PlaceholderScreen>
       {progress.status === 'loading' && <PageShimmer />}
       {progress.status === 'failed' && <LoadFailure onRetry={() => load()} style={styles.fill} />}
-      {progress.status === 'loaded' && <EmptyPdp sku={skuIn(route)} />}
-    </Plain>
+      {progress.status === 'loaded' && <EmptyPdp sku={getSku(route)} />}
+    </PlaceholderScreen>
   );
 }
 
-const skuIn = ({ productId, urlKey = '' }: PdpRouteParams) =>
+const getSku = ({ productId, urlKey = '' }: PdpRouteParams) =>
   productId ?? urlKey.split('-').at(-1) ?? '';
 
-function Plain({ children }: { children: ReactNode }) {
+function PlaceholderScreen({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <Screen isUnderStatusBar>
@@ -116,54 +118,65 @@ type ProductProps = { displayedProduct: DisplayedProduct } & Pick<
 >;
 
 function Product({ displayedProduct, progress, load }: ProductProps) {
-  const { isPurchasable, ...known } = displayedProduct;
-  const order = useAppSelector(({ screens }) => screens.screenSettings[SCREEN_NAME_PDP]);
-  const items = getPageItems(known, order?.componentsOrder);
-  const choices = useProductSelection(known);
-  const cart = useAddToCart({ ...known, ...choices });
+  const { isPurchasable, ...productData } = displayedProduct;
+  const settings = useAppSelector(({ screens }) => screens.screenSettings[SCREEN_NAME_PDP]);
+  const items = getPageItems(productData, settings?.componentsOrder);
+  const selection = useProductSelection(productData);
+  const cart = useAddToCart({ ...productData, ...selection });
   const [scrollA] = useState(() => new Animated.Value(0));
   const list = useRef<ListHandle>(null);
-  const [goal] = useState(() => createObservable<string | undefined>(undefined));
+  const [focusTarget] = useState(() => createObservable<string | undefined>(undefined));
   const { top } = useSafeAreaInsets();
 
-  const present = known.product._id;
-  const awaited = (progress.status === 'loading' && progress.id) || present;
+  const currentId = productData.product._id;
+  const selectedVariantId = (progress.status === 'loading' && progress.id) || currentId;
   const page: ProductPage = {
-    ...known,
-    ...choices,
+    ...productData,
+    ...selection,
     ...cart,
-    selectedVariantId: awaited,
+    selectedVariantId,
     changeVariant: ({ _id }) => void load(_id ?? undefined),
     scrollA,
     scrollToSection: (key) => {
       if (!items.includes(key)) return;
       list.current?.scrollTo(items.indexOf(key), true, TITLE_BAR_HEIGHT + top);
-      goal.set(key);
+      focusTarget.set(key);
     },
-    focusTarget: goal,
+    focusTarget,
   };
   const hasFailed = progress.status === 'failed';
-  const rest = hasFailed ? (
-    <LoadFailure onRetry={() => load(present ?? undefined)} />
+  const placeholder = hasFailed ? (
+    <LoadFailure onRetry={() => load(currentId ?? undefined)} />
   ) : (
     <SectionsShimmer />
   );
   return (
     <ProductPageContext value={page}>
       <Screen isUnderStatusBar footer={isPurchasable && <Bar />}>
-        <PDPComponents ref={list} items={items} footer={known.isFullyLoaded ? null : rest} />
-        {known.isFullyLoaded && <ChooseLocationBottomStrip style={styles.location} />}
+        <PDPComponents
+          ref={list}
+          items={items}
+          footer={productData.isFullyLoaded ? null : placeholder}
+        />
+        {productData.isFullyLoaded && <ChooseLocationBottomStrip style={styles.location} />}
       </Screen>
-      <LoaderModal visible={awaited !== present} showLoader />
+      <LoaderModal visible={selectedVariantId !== currentId} showLoader />
     </ProductPageContext>
   );
 }
 
-const switches = { tilesAddToCartController: true };
+const defaultConfig = { tilesAddToCartController: true };
 
-/** The way into the cart. What is sold by area has a calculator that leads on. */
+/**
+ * The bar for adding to the cart. Products sold by area have a calculator with its own button
+ * instead.
+ */
 function Bar() {
-  const { tilesAddToCartController } = useConfig(SCREEN_NAME_PDP, GENERAL_PDP_COMPONENT, switches);
+  const { tilesAddToCartController } = useConfig(
+    SCREEN_NAME_PDP,
+    GENERAL_PDP_COMPONENT,
+    defaultConfig,
+  );
   const page = useProductPage();
   const { product, otherProductFields } = page;
   if (isGrassCarpet(page)) return <CustomizedProductPdpBottomBar />;

@@ -5,29 +5,29 @@ import { GeneralSeperator } from '#/components';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useConfig } from '#/core/settings';
 
-const switches = {
+const defaultConfig = {
   enableTopBorder: false,
   enableBottomBorder: false,
   extraWrapperStyle: undefined as ViewStyle | undefined,
 };
 
-const withBand = { ...switches, enableTopBorder: true };
+const defaultConfigWithTopBorder = { ...defaultConfig, enableTopBorder: true };
 
 interface SectionFrameProps {
-  /** The section's key, under which its settings are delivered. */
+  /** The section's key in the settings. */
   name: string;
-  /** It has a band above it unless its settings say otherwise. */
+  /** Shows a separator above the section, unless the settings disable it. */
   hasTopBorder?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** The box of a section, with the bands and the look that its settings ask for. */
+/** Applies the separators and styles from the section's settings. */
 export function SectionFrame({ name, hasTopBorder = false, style, children }: SectionFrameProps) {
   const { enableTopBorder, enableBottomBorder, extraWrapperStyle } = useConfig(
     SCREEN_NAME_PDP,
     name,
-    hasTopBorder ? withBand : switches,
+    hasTopBorder ? defaultConfigWithTopBorder : defaultConfig,
   );
   return (
     <>

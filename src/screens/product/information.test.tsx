@@ -19,8 +19,8 @@ import { type ProductPage, ProductPageContext } from './page';
 jest.mock('#/platform/browser', () => ({ browser: { open: jest.fn(async () => {}) } }));
 testBackend();
 
-const opened = jest.fn();
-registerNavigator({ push: opened, goHome: () => opened('home') } as unknown as Navigator);
+const openScreen = jest.fn();
+registerNavigator({ push: openScreen, goHome: () => openScreen('home') } as unknown as Navigator);
 
 beforeEach(() => getScreensAndSettings({ language: 'en', country: 'ae' }));
 
@@ -28,14 +28,14 @@ async function open(section: ReactElement, id: string) {
   const { data } = await fetchProduct({ id });
   const page = { product: data as ProductDetail, otherProductFields: {} } as ProductPage;
   renderWithProviders(<ProductPageContext value={page}>{section}</ProductPageContext>);
-  // The section asks the device what it keeps.
+  // The section reads from the device storage.
   await act(async () => {});
 }
 
 const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', { name }));
 
-test('a coupon’s code can be copied', async () => {
+test('the coupon code of a promotion banner can be copied', async () => {
   const write = jest.spyOn(clipboard, 'write');
   await open(<PromotionBanner />, skuOf('sofa', 'teal'));
   await press('10% off your order');
@@ -44,26 +44,26 @@ test('a coupon’s code can be copied', async () => {
   expect(write).toHaveBeenCalledWith('WELCOME10');
 });
 
-test('banners lead into the app by their mode, and out of it without one', async () => {
-  const follow = (targetMode: string | null, isInternal = true) =>
+test('a banner opens the screen for its target mode, and nothing if it has none', async () => {
+  const tapBanner = (targetMode: string | null, isInternal = true) =>
     openBanner({ appLink: { isInternal, targetMode, targetLink: 'x' } } as never, () =>
-      opened('coupon'),
+      openScreen('coupon'),
     );
   for (const mode of ['PLP', 'pdp', 'landingpage', 'Home', 'popup', 'Landing Page', null])
-    follow(mode);
-  expect(opened.mock.calls.map(([screenName]) => screenName)).toEqual([
+    tapBanner(mode);
+  expect(openScreen.mock.calls.map(([screenName]) => screenName)).toEqual([
     'PLP',
     'PDP',
     'LandingPage',
     'home',
     'coupon',
   ]);
-  follow('popup', false);
+  tapBanner('popup', false);
   // It has no page to show.
   expect(browser.open).not.toHaveBeenCalled();
 });
 
-test('the store that was chosen is there the next time, as long as it has the product', async () => {
+test('the selected store is preselected next time, if it has the product', async () => {
   await open(<PdpInStore />, skuOf('sofa', 'teal'));
   await press('stores');
   fireEvent.press(await screen.findByRole('radio', { name: 'Velmora Home, Al Quoz' }));
@@ -79,7 +79,7 @@ test('the store that was chosen is there the next time, as long as it has the pr
   screen.getByRole('button', { name: 'stores' });
 });
 
-test('a note tells what does not come with a bed; links lead to the retailer’s site', async () => {
+test('a note shows what is sold separately, and links in the description open the website', async () => {
   await open(<ProductAttributes />, skuOf('bed', 'oatmeal'));
   screen.getByText(/Mattress sold separately/);
   expect(screen.queryByText('Mattress included')).toBeNull();

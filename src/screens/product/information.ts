@@ -1,4 +1,4 @@
-// Loaded together: see `laterSections`.
+// A single chunk, loaded by `lazySections`.
 export { ProductAttributes } from './content/attributes/ProductAttributes';
 export { GlobalOffersBanner } from './content/banners/GlobalOffersBanner';
 export { PromotionBanner } from './content/banners/PromotionBanner';

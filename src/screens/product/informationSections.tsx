@@ -44,7 +44,6 @@ import type { Section } from './page';
 import type { ProductWithFields } from './records';
 import { ReviewHeader } from './reviews/ReviewHeader';
 
-/** What there is to know about a product before buying it. */
 export const informationSections: Partial<Record<string, Section>> = {
   [REVIEW_HEADER]: { isShown: isRated, render: () => <ReviewHeader /> },
   [PDP_MESSAGE_STRIP]: {
@@ -52,7 +51,7 @@ export const informationSections: Partial<Record<string, Section>> = {
     render: () => <ExtraInfoStrip />,
   },
   [PDP_EXPRESS_DELIVERY_MOBILE]: {
-    isShown: (known) => isSoldByPiece(known) && store.getState().auth.country === 'ae',
+    isShown: (productData) => isSoldByPiece(productData) && store.getState().auth.country === 'ae',
     render: () => <ExpressDelivery />,
   },
   [SCREEN_NAME_STORE_INVENTORY]: {
@@ -60,8 +59,8 @@ export const informationSections: Partial<Record<string, Section>> = {
     render: () => <PdpInStore />,
   },
   [PDP_CLICK_AND_COLLECT_STRIP]: {
-    isShown: (known) =>
-      isSoldByPiece(known) && Boolean(known.otherProductFields.allow_click_and_collect),
+    isShown: (productData) =>
+      isSoldByPiece(productData) && Boolean(productData.otherProductFields.allow_click_and_collect),
     render: () => <ClickAndCollectStrip />,
   },
   [PDP_USP]: { isShown: isSoldByPiece, render: () => <ProductOptionsDetails /> },

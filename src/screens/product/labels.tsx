@@ -6,7 +6,7 @@ interface LabelProps {
   label?: string | null;
 }
 
-/** The product's name; some come with line breaks. */
+/** The product's name, without the line breaks that some names contain. */
 export const GeneralLabel = ({ label }: LabelProps) =>
   label ? (
     <View style={styles.name}>
@@ -16,7 +16,6 @@ export const GeneralLabel = ({ label }: LabelProps) =>
     </View>
   ) : null;
 
-/** Something good to know, on a blue pill. */
 export const GeneralTag = ({ label }: LabelProps) =>
   label ? (
     <View style={styles.tagLine}>

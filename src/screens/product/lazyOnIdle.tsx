@@ -3,26 +3,23 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { loadChunk } from '#/core/loadChunk';
 import { waitUntilIdle, retryWithBackoff } from '#/core/wait';
 
-/**
- * A part of the page that its first screenful does without: a section further down, or what a press
- * opens. It is loaded once the page stands and the device has time, however long that takes.
- */
+/** Lazy-loads content below the fold, or behind a button, once the device is idle. */
 export function lazyOnIdle<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
 
-  return function LaterPart(props: Props) {
-    const [Part, setPart] = useState<ComponentType<Props> | undefined>(() => loaded);
+  return function LazyComponent(props: Props) {
+    const [Component, setComponent] = useState<ComponentType<Props> | undefined>(() => loaded);
     useEffect(() => {
       if (loaded) return;
-      let isWanted = true;
+      let isActive = true;
       void waitUntilIdle()
         .then(() => retryWithBackoff(() => loadChunk(load)))
-        .then((part) => {
-          loaded = part;
-          if (isWanted) setPart(() => part);
+        .then((component) => {
+          loaded = component;
+          if (isActive) setComponent(() => component);
         });
-      return () => void (isWanted = false);
+      return () => void (isActive = false);
     }, []);
-    return Part && <Part {...props} />;
+    return Component && <Component {...props} />;
   };
 }

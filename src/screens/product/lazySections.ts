@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { lazyOnIdle } from './lazyOnIdle';
 
-// What usually stands below the first screenful.
+// Sections that are usually below the fold.
 export const MattressCalculator = lazyOnIdle(() =>
   import('./madeToMeasure/mattress/MattressCalculator').then((file) => file.MattressCalculator),
 );
@@ -39,24 +39,25 @@ export const PayableOptions = lazyOnIdle(() =>
 
 type Information = typeof import('./information');
 
-/** What there is to know about a product: most pages have most of it, so it comes in one piece. */
-const information = <Props extends object>(choose: (all: Information) => ComponentType<Props>) =>
-  lazyOnIdle(() => import('./information').then(choose));
-export const ExpressDelivery = information((all) => all.ExpressDelivery);
-export const PdpInStore = information((all) => all.PdpInStore);
-export const ProductOptionsDetails = information((all) => all.ProductOptionsDetails);
-export const ProductWarning = information((all) => all.ProductWarning);
-export const SelfInstallation = information((all) => all.SelfInstallation);
-export const SoldBy = information((all) => all.SoldBy);
-export const VideoCallStrip = information((all) => all.VideoCallStrip);
-export const ExtraInfoStrip = information((all) => all.ExtraInfoStrip);
-export const ClickAndCollectStrip = information((all) => all.ClickAndCollectStrip);
-export const OrderResolution = information((all) => all.OrderResolution);
-export const BulkOrder = information((all) => all.BulkOrder);
-export const ReviewDetails = information((all) => all.ReviewDetails);
-export const IndividualReview = information((all) => all.IndividualReview);
-export const PromotionBanner = information((all) => all.PromotionBanner);
-export const GlobalOffersBanner = information((all) => all.GlobalOffersBanner);
-export const ProductAttributes = information((all) => all.ProductAttributes);
-export const A1Component = information((all) => all.A1Component);
-export const ARModel = information((all) => all.ARModel);
+/** Information sections share a chunk, as most products show most of them. */
+const lazyInformation = <Props extends object>(
+  select: (chunk: Information) => ComponentType<Props>,
+) => lazyOnIdle(() => import('./information').then(select));
+export const ExpressDelivery = lazyInformation((chunk) => chunk.ExpressDelivery);
+export const PdpInStore = lazyInformation((chunk) => chunk.PdpInStore);
+export const ProductOptionsDetails = lazyInformation((chunk) => chunk.ProductOptionsDetails);
+export const ProductWarning = lazyInformation((chunk) => chunk.ProductWarning);
+export const SelfInstallation = lazyInformation((chunk) => chunk.SelfInstallation);
+export const SoldBy = lazyInformation((chunk) => chunk.SoldBy);
+export const VideoCallStrip = lazyInformation((chunk) => chunk.VideoCallStrip);
+export const ExtraInfoStrip = lazyInformation((chunk) => chunk.ExtraInfoStrip);
+export const ClickAndCollectStrip = lazyInformation((chunk) => chunk.ClickAndCollectStrip);
+export const OrderResolution = lazyInformation((chunk) => chunk.OrderResolution);
+export const BulkOrder = lazyInformation((chunk) => chunk.BulkOrder);
+export const ReviewDetails = lazyInformation((chunk) => chunk.ReviewDetails);
+export const IndividualReview = lazyInformation((chunk) => chunk.IndividualReview);
+export const PromotionBanner = lazyInformation((chunk) => chunk.PromotionBanner);
+export const GlobalOffersBanner = lazyInformation((chunk) => chunk.GlobalOffersBanner);
+export const ProductAttributes = lazyInformation((chunk) => chunk.ProductAttributes);
+export const A1Component = lazyInformation((chunk) => chunk.A1Component);
+export const ARModel = lazyInformation((chunk) => chunk.ARModel);

@@ -28,9 +28,9 @@ async function openTile(sku: string) {
 }
 
 const catalogue = { service: 'catalogue', operation: 'getProductDetailForMobile' };
-const colour = (name: string) => screen.findByRole('radio', { name });
+const findColour = (name: string) => screen.findByRole('radio', { name });
 
-test('a tapped tile stands there at once; what else there is to know can be asked for again', async () => {
+test('a tapped tile is shown as a preview, and "Try again" loads the full product', async () => {
   faults.set({ ...catalogue, kind: 'down' });
   await openTile(teal);
   screen.getByText('Noor Accent Armchair, Teal');
@@ -39,37 +39,37 @@ test('a tapped tile stands there at once; what else there is to know can be aske
 
   faults.clear();
   fireEvent.press(retry);
-  await colour('Teal');
+  await findColour('Teal');
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
-test('another colour takes the place of the first, or leaves it there if it can’t be had', async () => {
+test('selecting a colour replaces the product, unless it fails to load or its response is stale', async () => {
   open({ productId: teal });
-  fireEvent.press(await colour('Rust'));
+  fireEvent.press(await findColour('Rust'));
   await screen.findByText('Noor Accent Armchair, Rust');
 
   faults.set({ ...catalogue, kind: 'down' });
   const show = jest.spyOn(toast, 'show');
-  fireEvent.press(await colour('Mustard'));
+  fireEvent.press(await findColour('Mustard'));
   await waitFor(() => expect(show).toHaveBeenCalled());
   screen.getByText('Noor Accent Armchair, Rust');
-  expect(await colour('Rust')).toBeChecked();
+  expect(await findColour('Rust')).toBeChecked();
 
   faults.clear();
   faults.set({ ...catalogue, kind: 'slow', delayMs: 300, times: 1 });
-  fireEvent.press(await colour('Mustard'));
-  fireEvent.press(await colour('Oatmeal'));
+  fireEvent.press(await findColour('Mustard'));
+  fireEvent.press(await findColour('Oatmeal'));
   await screen.findByText('Noor Accent Armchair, Oatmeal');
   await act(() => wait(400));
   screen.getByText('Noor Accent Armchair, Oatmeal');
 });
 
-test('the chosen colour stays in view where the service leaves it out of the others', async () => {
+test('the selected colour stays in the list even if the response omits it', async () => {
   open({ productId: teal });
-  const rust = await colour('Rust');
-  const answer = global.fetch;
-  const spoiled = jest.spyOn(global, 'fetch').mockImplementation(async (...call) => {
-    const { data } = await (await answer(...call)).json();
+  const rust = await findColour('Rust');
+  const originalFetch = global.fetch;
+  const fetchMock = jest.spyOn(global, 'fetch').mockImplementation(async (...args) => {
+    const { data } = await (await originalFetch(...args)).json();
     const product = data.getProductDetailForMobile;
     const isOther = ({ _id }: { _id: string }) => _id !== product._id;
     const relatedProducts = product?.relatedProducts.filter(isOther);
@@ -77,11 +77,11 @@ test('the chosen colour stays in view where the service leaves it out of the oth
   });
   fireEvent.press(rust);
   await screen.findByText('Noor Accent Armchair, Rust');
-  expect(await colour('Rust')).toBeChecked();
-  spoiled.mockRestore();
+  expect(await findColour('Rust')).toBeChecked();
+  fetchMock.mockRestore();
 });
 
-test('a price tag names its product; what the shop doesn’t have leads back', async () => {
+test('a price tag link opens its product, and an unknown product shows a button to go back', async () => {
   open({ urlKey: `/vlhub?sku=${teal}&utm_source=tag` });
   await screen.findByText('Noor Accent Armchair, Teal');
   screen.unmount();

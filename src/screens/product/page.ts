@@ -9,45 +9,48 @@ import type { Service } from './installation/services';
 import type { CarpetDimensions } from './madeToMeasure/carpet/carpetSize';
 import type { ProductWithFields, CustomSize } from './records';
 
-/** What the sections and bars of a product's page share. */
+/** The state and actions that the sections and bars of the product page share. */
 export interface ProductPage extends ProductWithFields {
-  /** The picture of the tapped tile, which the device already has. */
+  /** The image of the tapped tile, which is already cached. */
   defaultPdpImg?: string;
 
-  /** The variant to show as chosen: the product itself, or the one that is on its way. */
+  /** The current variant, or the one that is loading. */
   selectedVariantId: string | null;
-  /** Shows another colour or size in place of this one. */
+  /** Switches to another colour or size. */
   changeVariant: (variant: Pick<RelatedProduct, '_id'>) => void;
 
-  /** How many the shopper wants: at first as many as are in the cart. */
+  /** The selected quantity. Defaults to the quantity in the cart. */
   productCount: number;
   setProductCount: (count: number) => void;
-  /** The pieces of a product that is sold in pieces, with the quantities that the shopper wants. */
+  /** The items of a set, with their selected quantities. */
   groupProductsListData: GroupedProduct[];
-  setGroupProductsListData: (pieces: GroupedProduct[]) => void;
-  /** What is done to the product for the shopper, such as installing it: at first as in the cart. */
+  setGroupProductsListData: (items: GroupedProduct[]) => void;
+  /** The selected services, such as installation. Defaults to those in the cart. */
   services: Service[];
   setServices: (services: Service[]) => void;
-  /** The same for the cart, by SKU. Missing while there is no choice: a line then keeps what it has. */
+  /**
+   * The SKUs of the services. Undefined if none are selected: a line item then keeps its current
+   * ones.
+   */
   options?: string[];
   carpetDimensions: CarpetDimensions;
-  setCarpetDimensions: (sides: CarpetDimensions) => void;
-  /** Missing while the shopper's measures cannot be had, and for what is not cut to size. */
+  setCarpetDimensions: (dimensions: CarpetDimensions) => void;
+  /** Undefined for standard sizes, and while the customer's measurements are missing or invalid. */
   customSize?: CustomSize;
-  /** Of all that is chosen, with its services. */
+  /** The total of the current selection, including services. */
   price: Price;
 
-  /** Puts as many into the cart as the shopper wants, or one of the shopper's own size. */
+  /** Adds the selected quantity or custom size, or updates the line item. */
   handleAddToCart: () => void;
-  /** Puts the wanted pieces into the cart, one after the other. */
+  /** Adds the selected items of a set. */
   addGroupToTheCart: () => void;
   isAddToCartLoaderVisible: boolean;
 
-  /** How far the page was scrolled, for what moves with it. */
+  /** The scroll offset, for animations. */
   scrollA: Animated.Value;
-  /** Goes to another section by its key. */
+  /** Scrolls to a section by its key and focuses it. */
   scrollToSection: (key: string) => void;
-  /** The section that the shopper was led to, until it has the focus. */
+  /** The section to focus after scrolling, until it has the focus. */
   focusTarget: Observable<string | undefined>;
 }
 
@@ -55,13 +58,12 @@ export const ProductPageContext = createContext<ProductPage | null>(null);
 
 export function useProductPage(): ProductPage {
   const page = use(ProductPageContext);
-  if (!page) throw new Error('Sections of the product page stand inside of it');
+  if (!page) throw new Error('useProductPage must be used inside a ProductPageContext');
   return page;
 }
 
-/** A part of the page with a place in its settings. */
 export interface Section {
   render: (page: ProductPage, key: string) => ReactNode;
-  /** Left out where the section knows by itself when it has nothing to show. */
-  isShown?: (known: ProductWithFields) => boolean;
+  /** Omit if the section hides itself when it has no content. */
+  isShown?: (productData: ProductWithFields) => boolean;
 }

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Skeleton, useFrameSize } from '#/components';
 
-/** Holds the place of a product that nothing is known of. */
 export function PageShimmer() {
   const { width } = useFrameSize();
   return (
@@ -13,7 +12,6 @@ export function PageShimmer() {
   );
 }
 
-/** Holds the place of the sections that are still on their way. */
 export const SectionsShimmer = () => (
   <View style={styles.sections}>
     {['70%' as const, '40%' as const, '100%' as const].map((width) => (

@@ -3,14 +3,14 @@ import type { RootStackRoutes } from '#/core/routes';
 
 export type PdpRouteParams = RootStackRoutes['PDP'];
 
-/** What the shop tells of a product beside its record, by the id of the field. */
+/** Additional product data, by field ID. */
 export interface OtherProductFields {
   sale_badge?: string;
   feature_badge?: string;
   market_badge?: string;
   discount_badge?: string;
   url_key?: string;
-  /** The code of its 3D view. */
+  /** The code of the 3D view. */
   hello_ar_product_code?: string;
   allow_click_and_collect?: unknown;
   installation_type?: string;
@@ -22,24 +22,23 @@ export interface OtherProductFields {
   pack_size_meter_square?: number | string;
   uom?: string;
   number_of_pcs_box?: number | string;
-  /** Cut to the shopper's sizes: true, or the unit they are told in. */
+  /** Made to measure: true, or the unit of the measurements. */
   customized_uom?: boolean | string;
   customized_category?: 'mattress' | 'tiles' | 'grasscarpet' | (string & {});
   is_customized?: unknown;
-  /** Fields that the settings of a section ask for. */
+  /** Fields that the settings of a section request. */
   [field: string]: unknown;
 }
 
-/** A product with the fields that the shop tells beside its record. */
 export interface ProductWithFields {
-  /** Until the whole record has come it holds what the tapped tile knew, and nothing else. */
+  /** Only has the data of the tapped tile until the full product has loaded. */
   product: ProductDetail;
   otherProductFields: OtherProductFields;
-  /** False until then. */
+  /** False while only a preview is available. */
   isFullyLoaded?: boolean;
 }
 
-/** The shopper's own measures of what is cut to size. */
+/** The customer's measurements for a made-to-measure product. */
 export interface CustomSize {
   length: number;
   width: number;

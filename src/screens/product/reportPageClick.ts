@@ -3,8 +3,8 @@ import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import type { ProductDetail } from '#/core/records/catalogue';
 
-/** Tells of a press on the page that has no event of its own; `cta` names what was pressed. */
-export function reportPageClick(cta: string, product: ProductDetail, more?: object) {
+/** Reports a click without an event of its own. `cta` is the name of the button. */
+export function reportPageClick(cta: string, product: ProductDetail, extraParams?: object) {
   const { categoryLevel1, categoryLevel2, categoryLevel3 } = product;
   Analytics_Events({
     eventName: EVENT_NAME_CUSTOM_CLICK,
@@ -14,7 +14,7 @@ export function reportPageClick(cta: string, product: ProductDetail, more?: obje
       categoryLevel1,
       categoryLevel2,
       categoryLevel3,
-      ...more,
+      ...extraParams,
     },
   });
 }

@@ -9,24 +9,29 @@ const single = { selectedPrice: { isFlashSale: true } } as ProductDetail;
 
 test.each<[string, ProductDetail, OtherProductFields, string[]]>([
   [
-    'a single product, with its price as long as nothing else tells it',
+    'a single product shows its price unless a sale widget does',
     single,
     { installation_type: 'free installation' },
     ['PDP_PRICE_AND_QUANTITY', 'PDP_MORE_OPTIONS'],
   ],
   [
-    'a set, whose price is told by its bar',
+    'a set shows its price in the bottom bar only',
     group,
     { installation_type: 'تركيب مجاني' },
     ['FREE_INSTALLATION', 'PDP_MORE_OPTIONS'],
   ],
-  ['a set that is cut to size', group, { customized_category: 'tiles' }, []],
-])('%s', (_case, product, otherProductFields, shown) => {
-  expect(getVisibleSections({ product, otherProductFields }, order)).toEqual(shown);
+  [
+    'a made-to-measure set shows none of these sections',
+    group,
+    { customized_category: 'tiles' },
+    [],
+  ],
+])('%s', (_case, product, otherProductFields, expected) => {
+  expect(getVisibleSections({ product, otherProductFields }, order)).toEqual(expected);
 });
 
-test('hundreds of reviews are as many items, so that the page draws those near the screen', () => {
-  const reviews = Array.from({ length: 300 }, (_, nth) => ({ _id: `${nth}` }));
+test('each review is a separate list item, so that long lists are virtualised', () => {
+  const reviews = Array.from({ length: 300 }, (_, index) => ({ _id: `${index}` }));
   const product = { ratingReview: { ratingAverage: 4, reviews } } as unknown as ProductDetail;
   const items = getPageItems({ product, otherProductFields: {} }, [
     'REVIEW_DETAILS',

@@ -57,37 +57,40 @@ import type { ProductPage, Section } from './page';
 import type { ProductWithFields } from './records';
 import { hasSaleWidget, isOnFlashSale, SaleWidgetPdp } from './sale/SaleWidgetPdp';
 
-/** Such a row asks for its products, and the ads among them are counted: it waits for its place. */
-const isPlaced = ({ isFullyLoaded }: ProductWithFields) => isFullyLoaded !== false;
+/**
+ * Recommendations send requests and report ad impressions, so they aren't rendered before the full
+ * product has loaded.
+ */
+const hasLoaded = ({ isFullyLoaded }: ProductWithFields) => isFullyLoaded !== false;
 
 const productRow: Section = {
-  isShown: isPlaced,
+  isShown: hasLoaded,
   render: ({ product }, key) => <Recommendations variant={key} productId={product._id ?? ''} />,
 };
 
-/** Its tiles don't tell of further colours and sizes. */
+/** Tiles without the hint about other colours and sizes. */
 const plainProductRow: Section = {
-  isShown: isPlaced,
+  isShown: hasLoaded,
   render: ({ product }, key) => (
     <Recommendations variant={key} productId={product._id ?? ''} disableRelatedProductVariant />
   ),
 };
 
 /**
- * The sections by their keys in the screen settings, which also give their order. One that usually
- * stands below the first screenful is one of the `laterSections`.
+ * The sections by their key in the screen settings, which also set their order. Import those that
+ * are usually below the fold from `lazySections`.
  */
 const sections: Partial<Record<string, Section>> = {
   [PRODUCT_IMAGES]: {
     render: () => (
-      <View onLayout={({ nativeEvent }) => keepGalleryHeight(nativeEvent.layout.height)}>
+      <View onLayout={({ nativeEvent }) => saveGalleryHeight(nativeEvent.layout.height)}>
         <ProductImageList />
       </View>
     ),
   },
   [PRODUCT_NAME_PDP]: { render: ({ product }) => <GeneralLabel label={product.name} /> },
   [PDP_PRICE_AND_QUANTITY]: {
-    isShown: (known) => !isGroup(known) && !isOnFlashSale(known),
+    isShown: (productData) => !isGroup(productData) && !isOnFlashSale(productData),
     render: () => <ProductPriceAndUpdateQty />,
   },
   [SALE_WIDGET_PDP]: { isShown: hasSaleWidget, render: () => <SaleWidgetPdp /> },
@@ -97,11 +100,11 @@ const sections: Partial<Record<string, Section>> = {
     render: ({ otherProductFields }) => <GeneralTag label={otherProductFields.installation_type} />,
   },
   [PDP_MORE_OPTIONS]: {
-    isShown: hasVariantsToChoose,
+    isShown: canChooseVariant,
     render: () => <VariantSelect name={PDP_MORE_OPTIONS} />,
   },
   [PDP_MORE_OPTIONS_2]: {
-    isShown: hasVariantsToChoose,
+    isShown: canChooseVariant,
     render: () => <VariantSelect name={PDP_MORE_OPTIONS_2} />,
   },
   [CUSTOMIZE_MATTRESS]: {
@@ -122,19 +125,21 @@ const sections: Partial<Record<string, Section>> = {
       otherProductFields.customized_category === 'tiles',
     render: () => <SurfaceCalculator />,
   },
-  // The calculator of a grass carpet has them itself.
+  // Grass carpets offer installation in their calculator.
   [PDP_INSTALLATION_OPTIONS]: {
-    isShown: (known) => Boolean(known.product.installationOptions) && !isGrassCarpet(known),
+    isShown: (productData) =>
+      Boolean(productData.product.installationOptions) && !isGrassCarpet(productData),
     render: () => <InstallationSection />,
   },
   [PAYABLE_OPTIONS]: { isShown: isSoldByPiece, render: () => <PayableOptions /> },
   [GROUPED_PRODUCTS]: {
-    isShown: (known) => isSoldByPiece(known) && isGroup(known),
+    isShown: (productData) => isSoldByPiece(productData) && isGroup(productData),
     render: () => <GroupProductsList />,
   },
   [MAKE_A_SET]: { isShown: hasFamily, render: ({ product }) => <MakeASet key={product._id} /> },
   [BUY_TOGETHER]: {
-    isShown: (known) => isSoldByPiece(known) && Boolean(known.product.buyTogether?.length),
+    isShown: (productData) =>
+      isSoldByPiece(productData) && Boolean(productData.product.buyTogether?.length),
     render: ({ product }) => <BuyTogether key={product._id} name={BUY_TOGETHER} />,
   },
   [BUY_FAMILY]: {
@@ -155,16 +160,15 @@ const sections: Partial<Record<string, Section>> = {
   ...informationSections,
 };
 
-function isShown(key: string, known: ProductWithFields): boolean {
+function isShown(key: string, productData: ProductWithFields): boolean {
   const section = sections[key];
-  return Boolean(section && (section.isShown?.(known) ?? true));
+  return Boolean(section && (section.isShown?.(productData) ?? true));
 }
 
-/** The sections that have their place on this product's page. */
 export const getVisibleSections = (productData: ProductWithFields, order = Object.keys(sections)) =>
   [...new Set(order)].filter((key) => isShown(key, productData));
 
-/** A section by its key, or one of the reviews: each is an item, as there may be hundreds. */
+/** The key of a section, or a review: there may be hundreds, so each one is a list item. */
 export type PageItem = string | ProductReview;
 
 export const getPageItems = (productData: ProductWithFields, order?: string[]): PageItem[] =>
@@ -179,18 +183,18 @@ export function renderPageItem(item: PageItem, page: ProductPage) {
 
 const isGroup = ({ product }: ProductWithFields) => Boolean(product.groupedProducts?.length);
 
-function hasFamily(known: ProductWithFields) {
-  return isSoldByPiece(known) && Boolean(known.product.buyFamily?.length);
+function hasFamily(productData: ProductWithFields) {
+  return isSoldByPiece(productData) && Boolean(productData.product.buyFamily?.length);
 }
 
-const familySwitches = { enableCollectionsRemoteV2: true };
+const defaultFamilyConfig = { enableCollectionsRemoteV2: true };
 const hasCollectionBuilder = () =>
-  readConfig(SCREEN_NAME_PDP, BUY_FAMILY, familySwitches).enableCollectionsRemoteV2;
+  readConfig(SCREEN_NAME_PDP, BUY_FAMILY, defaultFamilyConfig).enableCollectionsRemoteV2;
 
-function hasVariantsToChoose(known: ProductWithFields) {
-  return isSoldByPiece(known) || !isGroup(known);
+function canChooseVariant(productData: ProductWithFields) {
+  return isSoldByPiece(productData) || !isGroup(productData);
 }
 
-/** The header changes where the pictures end. */
-const keepGalleryHeight = (height: number) =>
+/** The header changes once the gallery has scrolled out of view. */
+const saveGalleryHeight = (height: number) =>
   store.dispatch(setCurrentPdpImageContainerHeight(height));

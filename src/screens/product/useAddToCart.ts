@@ -15,7 +15,7 @@ import { getSelectedItems } from './buy/setItems';
 import type { ProductPage } from './page';
 import type { CustomSize } from './records';
 
-type Choices = Pick<
+type Selection = Pick<
   ProductPage,
   'product' | 'productCount' | 'groupProductsListData' | 'options' | 'customSize'
 >;
@@ -25,16 +25,15 @@ type Actions = Pick<
   'handleAddToCart' | 'addGroupToTheCart' | 'isAddToCartLoaderVisible'
 >;
 
-/** The page's ways into the cart. */
-export function useAddToCart(page: Choices): Actions {
+export function useAddToCart(page: Selection): Actions {
   const { product, productCount, groupProductsListData, options, customSize } = page;
   const sheet = sheetDataFromProduct(product);
 
   const [isAdding, handleAddToCart] = useAsyncAction(async () => {
-    const wish = { ...product, qty: customSize ? 1 : productCount, options };
-    const isAdded = await addProductToCart(await wishFor(wish, customSize), {
-      ...nextFor(wish, sheet),
-      // Made to measure, the same once more is another one.
+    const item = { ...product, qty: customSize ? 1 : productCount, options };
+    const isAdded = await addProductToCart(await toCartItem(item, customSize), {
+      ...getFeedback(item, sheet),
+      // Adding the same custom size again increases its quantity.
       addToExisting: Boolean(customSize),
     });
     if (!isAdded) addToCartLogErrorEvent({ productData: product });
@@ -42,9 +41,9 @@ export function useAddToCart(page: Choices): Actions {
 
   const [isAddingGroup, addGroupToTheCart] = useAsyncAction(() =>
     addProducts(
-      // Services of the whole go with its first piece.
-      getSelectedItems(groupProductsListData).map((piece, place) =>
-        place === 0 ? { ...piece, options } : piece,
+      // Services for the whole set are attached to its first item.
+      getSelectedItems(groupProductsListData).map((item, index) =>
+        index === 0 ? { ...item, options } : item,
       ),
       { sub_source: 'group_product' },
       sheet,
@@ -58,50 +57,58 @@ export function useAddToCart(page: Choices): Actions {
   };
 }
 
-interface Wanted {
+interface SelectedProduct {
   _id: string | null;
   name: string | null;
   qty?: number | null;
-  /** Its services; without them a line keeps those that it has. */
+  /** Its services. If undefined, the line item keeps its current ones. */
   options?: string[];
 }
 
-async function wishFor({ _id, name, qty, options }: Wanted, size?: CustomSize, place?: object) {
+async function toCartItem(
+  { _id, name, qty, options }: SelectedProduct,
+  size?: CustomSize,
+  extraTrail?: object,
+) {
   const sku = _id ?? '';
   const trail = {
     ...store.getState().analytic.trackData,
     ...(await getReferringAd(sku)),
-    ...place,
+    ...extraTrail,
   };
-  const measures = size && { length: size.length, width: size.width, uom: size.uom };
-  return { sku, name, qty: qty ?? 1, options, ...measures, trail };
+  const measurements = size && { length: size.length, width: size.width, uom: size.uom };
+  return { sku, name, qty: qty ?? 1, options, ...measurements, trail };
 }
 
 const defaults = { addtoCartToastLabel: 'Product added successfully' };
 
-const nextFor = (wanted: Wanted, sheet: Sheets['addToCart']) => ({
+const getFeedback = (product: SelectedProduct, sheet: Sheets['addToCart']) => ({
   sheet,
   offerMessage: readTexts(SCREEN_NAME_PDP, GENERAL_PDP_COMPONENT, defaults).addtoCartToastLabel,
-  analyticsProduct: { dataDefinition: 'catalog' as const, productData: asPage(wanted) },
+  analyticsProduct: { dataDefinition: 'catalog' as const, productData: toProductDetail(product) },
 });
 
-/** Members of a set tell less than the product of a page, and enough for analytics. */
-const asPage = (wanted: Wanted) => wanted as ProductDetail;
+/** Set items lack some details of a product, but nothing that analytics needs. */
+const toProductDetail = (product: SelectedProduct) => product as ProductDetail;
 
 /**
- * Adds products on top of what the cart holds. One sheet tells in the end of all that it took;
- * `place` tells analytics where on the page they were added.
+ * Adds products to the existing quantities, then shows a single sheet for all of them. `extraTrail`
+ * describes the place on the page for analytics.
  */
 export async function addProducts(
-  all: Wanted[],
-  place: { sub_source: string },
+  products: SelectedProduct[],
+  extraTrail: { sub_source: string },
   sheet: Sheets['addToCart'],
 ) {
-  const wishes = await Promise.all(all.map((wanted) => wishFor(wanted, undefined, place)));
-  const wantedAs = ({ sku }: ItemToAdd) => all.find(({ _id }) => _id === sku) as Wanted;
-  const { failed } = await addAllToCart(wishes, {
+  const items = await Promise.all(
+    products.map((product) => toCartItem(product, undefined, extraTrail)),
+  );
+  const findProduct = ({ sku }: ItemToAdd) =>
+    products.find(({ _id }) => _id === sku) as SelectedProduct;
+  const { failed } = await addAllToCart(items, {
     addToExisting: true,
-    getFeedback: (last) => nextFor(wantedAs(last), sheet),
+    getFeedback: (last) => getFeedback(findProduct(last), sheet),
   });
-  for (const wish of failed) addToCartLogErrorEvent({ productData: asPage(wantedAs(wish)) });
+  for (const item of failed)
+    addToCartLogErrorEvent({ productData: toProductDetail(findProduct(item)) });
 }

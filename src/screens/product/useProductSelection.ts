@@ -10,62 +10,66 @@ import { useCarpetSize } from './madeToMeasure/carpet/carpetSize';
 import { useMattressSize } from './madeToMeasure/mattress/mattressSize';
 import type { ProductWithFields } from './records';
 
-interface Choices {
+interface SetSelection {
   productId: string | null;
-  pieces?: GroupedProduct[];
+  items?: GroupedProduct[];
 }
 
 /**
- * What the shopper wants of a product. Another colour or size begins with nothing but the quantity,
- * as far as the shop has so many, and with the measures.
+ * The customer's selection on the product page. Another colour or size only keeps the quantity,
+ * limited to its stock, and the measurements.
  */
 export function useProductSelection(productData: ProductWithFields) {
   const { product } = productData;
   const { _id, groupedProducts, inventoryStock } = product;
   const line = useAppSelector(({ cart }) => findCartItem(cart.cartData, _id));
-  const [choices, choose] = useState<Choices>({ productId: _id });
-  if (choices.productId !== _id) choose({ productId: _id });
+  const [setItems, setSetItems] = useState<SetSelection>({ productId: _id });
+  if (setItems.productId !== _id) setSetItems({ productId: _id });
 
-  const nameOfCount = (count?: number | null) => (count ? `${_id} ${count}` : '');
-  const [ownCount, wantCount] = useWish<number>(nameOfCount(line?.qty));
-  const inStock = inventoryStock?.qty || Infinity;
-  const productCount = ownCount ? Math.min(ownCount, inStock) : line?.qty || 1;
+  const toCountKey = (count?: number | null) => (count ? `${_id} ${count}` : '');
+  const [selectedCount, selectCount] = useCartOverride<number>(toCountKey(line?.qty));
+  const stock = inventoryStock?.qty || Infinity;
+  const productCount = selectedCount ? Math.min(selectedCount, stock) : line?.qty || 1;
 
-  const nameOfServices = (all?: Service[] | null) =>
-    `${_id} ${(all ?? []).map(({ sku }) => sku).sort()}`;
-  const [ownServices, wantServices] = useWish<Service[]>(nameOfServices(line?.options));
-  const services = ownServices ?? getInitialServices(product, line);
+  const toServicesKey = (services?: Service[] | null) =>
+    `${_id} ${(services ?? []).map(({ sku }) => sku).sort()}`;
+  const [selectedServices, selectServices] = useCartOverride<Service[]>(
+    toServicesKey(line?.options),
+  );
+  const services = selectedServices ?? getInitialServices(product, line);
 
   const mattress = useMattressSize(productData);
   const { madeSize: carpet, ...carpetMeasures } = useCarpetSize(productData);
-  const chosen = {
+  const selection = {
     productCount,
-    groupProductsListData: choices.pieces ?? groupedProducts ?? [],
+    groupProductsListData: setItems.items ?? groupedProducts ?? [],
     services,
     options:
-      ownServices || services.length > 0 ? services.flatMap(({ sku }) => sku ?? []) : undefined,
+      selectedServices || services.length > 0
+        ? services.flatMap(({ sku }) => sku ?? [])
+        : undefined,
     customSize: mattress ?? carpet,
   };
   return {
-    ...chosen,
+    ...selection,
     ...carpetMeasures,
-    price: getSelectionPrice({ ...productData, ...chosen }),
-    setProductCount: (count: number) => wantCount(count, nameOfCount(productCount)),
-    setGroupProductsListData: (pieces: GroupedProduct[]) =>
-      choose((former) => ({ ...former, pieces })),
-    setServices: (wanted: Service[]) => wantServices(wanted, nameOfServices(services)),
+    price: getSelectionPrice({ ...productData, ...selection }),
+    setProductCount: (count: number) => selectCount(count, toCountKey(productCount)),
+    setGroupProductsListData: (items: GroupedProduct[]) =>
+      setSetItems((previous) => ({ ...previous, items })),
+    setServices: (newServices: Service[]) => selectServices(newServices, toServicesKey(services)),
   };
 }
 
 /**
- * What the shopper wants in place of what the cart holds, until that changes. What was wanted just
- * before may still be on its way into the cart: it does not count as a change.
+ * Overrides a value from the cart until the cart changes. A previous selection may still be in
+ * flight: the cart taking it over doesn't count as a change.
  */
-function useWish<Value>(inCart: string) {
-  const [wish, setWish] = useState<{ value: Value; before: string[] }>();
-  const isOpen = wish?.before.includes(inCart);
-  if (wish && !isOpen) setWish(undefined);
-  const want = (value: Value, former: string) =>
-    setWish({ value, before: [...(wish?.before ?? [inCart]), former] });
-  return [isOpen ? wish?.value : undefined, want] as const;
+function useCartOverride<Value>(cartKey: string) {
+  const [override, setOverride] = useState<{ value: Value; expectedKeys: string[] }>();
+  const isActive = override?.expectedKeys.includes(cartKey);
+  if (override && !isActive) setOverride(undefined);
+  const overrideValue = (value: Value, currentKey: string) =>
+    setOverride({ value, expectedKeys: [...(override?.expectedKeys ?? [cartKey]), currentKey] });
+  return [isActive ? override?.value : undefined, overrideValue] as const;
 }

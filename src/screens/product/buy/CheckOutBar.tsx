@@ -26,7 +26,7 @@ const defaults = {
 };
 
 /** Fewer pieces than this are worth a note. */
-const switches = { inventoryStockLimit: 6 };
+const defaultConfig = { inventoryStockLimit: 6 };
 
 /** Puts the product into the cart, brings the cart up to date, or leads there. */
 export function CheckOutBar() {
@@ -65,7 +65,7 @@ function nextStep({ productCount, services }: ProductPage, line?: CartItem) {
 
 function FewLeft() {
   const { quanityLeftLabel } = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
-  const { inventoryStockLimit } = useConfig(SCREEN_NAME_PDP, PDP_FOOTER, switches);
+  const { inventoryStockLimit } = useConfig(SCREEN_NAME_PDP, PDP_FOOTER, defaultConfig);
   const qty = useProductPage().product.inventoryStock?.qty ?? 0;
   if (qty <= 0 || qty >= inventoryStockLimit) return null;
   return (

@@ -16,7 +16,7 @@ import { getProductsBySku } from '#/services/listing';
 import { products, skuOf } from '../../../../backend/data/products';
 import { testBackend } from '../../../../backend/testing';
 import { hasExactServices, getDefaultServices } from '../installation/services';
-import { requestedFields } from '../load/fields';
+import { getRequestedFields } from '../load/fields';
 import { createProductPreview, type DisplayedProduct, toFields } from '../load/preview';
 import { useAddToCart } from '../useAddToCart';
 import { useProductSelection } from '../useProductSelection';
@@ -31,7 +31,7 @@ async function openPage(id: string, country: 'ae' | 'bh') {
   store.dispatch(setCountry(country));
   store.dispatch(setCartData(null));
   await getScreensAndSettings({ language: 'en', country });
-  const asked = { id, country, language: 'en', fields: requestedFields(country) };
+  const asked = { id, country, language: 'en', fields: getRequestedFields(country) };
   const product = (await getProductDetailForMobile(asked)).data as ProductDetail;
   const fields = (product.otherFields ?? []).map(
     ({ field_id, value }) => [field_id, value] as [string | null, unknown],

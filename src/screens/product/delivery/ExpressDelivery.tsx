@@ -32,13 +32,17 @@ const defaults = {
   extraNote: 'Note: Delivery may be delayed in some areas depending on the location',
 };
 
-const switches = { enableFlexiDelivery: false };
+const defaultConfig = { enableFlexiDelivery: false };
 
 /** When the product can be at the shopper's place, or when its seller usually delivers. */
 export function ExpressDelivery() {
   const { product } = useProductPage();
   const texts = useTexts(SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE, defaults);
-  const { enableFlexiDelivery } = useConfig(SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE, switches);
+  const { enableFlexiDelivery } = useConfig(
+    SCREEN_NAME_PDP,
+    PDP_EXPRESS_DELIVERY_MOBILE,
+    defaultConfig,
+  );
   const place = useDeliveryLocation() ?? {};
   const estimate = useDeliveryEstimate(product, place);
   const { flexidelivery, supplierInfo } = product.coreFields ?? {};

@@ -12,7 +12,7 @@ import { Image } from '#/platform/image';
 import { useProductPage } from '../page';
 import { getVideoEmbedUrl } from './videoLink';
 
-const switches = {
+const defaultConfig = {
   /** Fetches the pictures in full size. */
   takeUrlWithoutWidthV2: false,
   /** Shows the picture of the tapped tile until the page has its own. */
@@ -27,12 +27,12 @@ interface ItemProps {
 
 /** A picture to look at closely, or the first picture of a film to play. */
 export function ProductDetailsCarouselImageItem({ item, isFirst, onPress }: ItemProps) {
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   const { width } = useFrameSize();
   const { takeUrlWithoutWidthV2, enableDefaultImg } = useConfig(
     SCREEN_NAME_PDP,
     PRODUCT_IMAGES,
-    switches,
+    defaultConfig,
   );
   const { defaultPdpImg } = useProductPage();
   const [hasLoaded, setLoaded] = useState(false);
@@ -40,7 +40,7 @@ export function ProductDetailsCarouselImageItem({ item, isFirst, onPress }: Item
 
   return (
     <Touchable
-      label={isFilm ? words.playVideo : words.enlargePhoto}
+      label={isFilm ? strings.playVideo : strings.enlargePhoto}
       activeOpacity={1}
       onPress={onPress}
       style={{ width, height: width }}

@@ -9,11 +9,11 @@ import { Badge } from '#/screens/catalogue/cards/Badges';
 import { useProductPage } from '../page';
 import { ProductDetailsCarousel } from './ProductDetailsCarousel';
 
-const switches = { showAsInPageSlider: { value: false } };
+const defaultConfig = { showAsInPageSlider: { value: false } };
 
 /** The product's pictures and films, with what is special about it. */
 export function ProductImageList() {
-  const { showAsInPageSlider } = useConfig(SCREEN_NAME_PDP, PRODUCT_IMAGES, switches);
+  const { showAsInPageSlider } = useConfig(SCREEN_NAME_PDP, PRODUCT_IMAGES, defaultConfig);
   const { width } = useFrameSize();
   const { product, otherProductFields } = useProductPage();
   if (showAsInPageSlider.value !== true) return null;

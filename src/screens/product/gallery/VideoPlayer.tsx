@@ -13,11 +13,11 @@ interface VideoPlayerProps {
 
 /** The video site's own player, over the whole screen. It waits for the shopper to start it. */
 export function VideoPlayer({ visible, address, onClose }: VideoPlayerProps) {
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   const { height } = useFrameSize();
   const { top } = useSafeAreaInsets();
   return (
-    <Modal visible={visible} label={words.playVideo} onBack={onClose}>
+    <Modal visible={visible} label={strings.playVideo} onBack={onClose}>
       <AnimatedView
         from={{ translateY: height }}
         duration={250}
@@ -25,12 +25,12 @@ export function VideoPlayer({ visible, address, onClose }: VideoPlayerProps) {
       >
         <IconButton
           icon="close"
-          label={words.close}
+          label={strings.close}
           color={palette.white}
           onPress={onClose}
           style={styles.close}
         />
-        {address && <WebView label={words.playVideo} address={address} style={styles.player} />}
+        {address && <WebView label={strings.playVideo} address={address} style={styles.player} />}
       </AnimatedView>
     </Modal>
   );

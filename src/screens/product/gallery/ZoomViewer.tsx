@@ -26,7 +26,7 @@ export const ZoomViewer = ({ visible, initialIndex, onClose }: ZoomViewerProps) 
 );
 
 function Pictures({ initialIndex, onClose }: Omit<ZoomViewerProps, 'visible'>) {
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   const frame = useFrameSize();
   const { top, bottom } = useSafeAreaInsets();
   const media = useProductPage().product.media_gallery ?? [];
@@ -36,7 +36,7 @@ function Pictures({ initialIndex, onClose }: Omit<ZoomViewerProps, 'visible'>) {
     <View style={styles.screen}>
       <Carousel
         {...frame}
-        label={words.photos}
+        label={strings.photos}
         items={media}
         initialIndex={initialIndex}
         enabled={!isZoomed}
@@ -52,7 +52,7 @@ function Pictures({ initialIndex, onClose }: Omit<ZoomViewerProps, 'visible'>) {
       <ImageCounter index={page} count={media.length} style={{ top: top + 15 }} />
       <IconButton
         icon="close"
-        label={words.close}
+        label={strings.close}
         onPress={onClose}
         style={[styles.close, { bottom: bottom + 20 }]}
       />

@@ -19,12 +19,12 @@ export interface SuiteProps {
 export function SmartShoppingSuite(props: SuiteProps) {
   const { product, otherProductFields } = useProductPage();
   const { url_key: urlKey } = otherProductFields;
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
 
   return (
     <View style={[styles.suite, props.type === 'row' && styles.row]}>
       {props.handle360Button && (
-        <Action icon="cube" label={words.view360} onPress={props.handle360Button} />
+        <Action icon="cube" label={strings.view360} onPress={props.handle360Button} />
       )}
       {!isSoldByMeasure(otherProductFields) && <Heart {...props} />}
       {urlKey && (

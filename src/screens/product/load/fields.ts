@@ -1,14 +1,17 @@
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { getSpecificScreenCollection } from '#/core/settings';
 
-/** The fields to ask for: those that the settings of the sections name, and those that the page reads. */
-export function requestedFields(country: string): string[] {
+/**
+ * The product fields to request: those in the settings of the sections, and those that the page
+ * always uses.
+ */
+export function getRequestedFields(country: string): string[] {
   const { componentsOrder = [], components = {} } = getSpecificScreenCollection(SCREEN_NAME_PDP);
-  const ofSections = componentsOrder.flatMap((name) => {
+  const sectionFields = componentsOrder.flatMap((name) => {
     const field = components[name]?.config?.field;
     return typeof field === 'string' && field ? field : [];
   });
-  return [...ofSections, ...fields, ...bannerFields.map((field) => `${field}_${country}`)];
+  return [...sectionFields, ...fields, ...bannerFields.map((field) => `${field}_${country}`)];
 }
 
 const bannerFields = ['pdp_banner_link_mob', 'pdp_banner_start', 'pdp_banner_end'];

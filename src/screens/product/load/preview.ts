@@ -7,27 +7,27 @@ import type { ProductWithFields, OtherProductFields, PdpRouteParams } from '../r
 
 export interface DisplayedProduct extends ProductWithFields {
   isFullyLoaded: boolean;
-  /** False while it isn't known yet what there is to choose. */
+  /** False while the available options are unknown. */
   isPurchasable: boolean;
-  /** The picture of the tapped tile, for as long as its product is shown. */
+  /** The image of the tapped tile, while its product is shown. */
   defaultPdpImg?: string;
 }
 
-/** The page as far as the tapped tile can fill it. Other callers hand over less than a tile. */
+/** A preview with the data of the tapped tile, or null if the caller passed less than that. */
 export function createProductPreview({ productDetail }: PdpRouteParams): DisplayedProduct | null {
   if (!isTile(productDetail)) return null;
   const { id, images, fields, defaultPrice, selectedPrice } = productDetail;
-  const known = {
+  const preview = {
     _id: id,
     name: fields?.name,
     media_gallery: images,
     defaultPrice,
     selectedPrice,
-    relatedProducts: variantsOf(productDetail),
+    relatedProducts: getVariants(productDetail),
   };
   return {
-    // What a tile doesn't tell is absent, where the whole record may hold null.
-    product: known as ProductDetail,
+    // Fields that tiles don't have are undefined, not null.
+    product: preview as ProductDetail,
     otherProductFields: toFields(Object.entries(fields ?? {})),
     isFullyLoaded: false,
     isPurchasable: !requiresOptions(productDetail),
@@ -38,8 +38,8 @@ export function createProductPreview({ productDetail }: PdpRouteParams): Display
 const isTile = (detail: PdpRouteParams['productDetail']): detail is ProductListItem =>
   Boolean(detail && 'id' in detail && detail.id);
 
-/** A tile lists the product's other variants; the product itself stands before them. */
-function variantsOf({ id, images, relatedProducts, relatedProductVariantType }: ProductListItem) {
+/** Tiles only list the other variants, so the product itself is added in front. */
+function getVariants({ id, images, relatedProducts, relatedProductVariantType }: ProductListItem) {
   if (!relatedProducts?.length) return [];
   return [{ _id: id, image: findFirstImage(images) }, ...relatedProducts].map(
     ({ _id, image }) =>
@@ -51,6 +51,6 @@ function variantsOf({ id, images, relatedProducts, relatedProductVariantType }: 
   );
 }
 
-/** Fields that are not told are left out. */
+/** Leaves out fields without a value. */
 export const toFields = (fields: [id: string | null, value: unknown][]): OtherProductFields =>
   Object.fromEntries(fields.filter(([id, value]) => id && value !== null && value !== undefined));

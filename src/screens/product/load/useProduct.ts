@@ -9,81 +9,84 @@ import { getProductDetailForMobile } from '#/services/catalogue';
 import { createRequestCounter } from '#/services/clients/requestCounter';
 
 import type { PdpRouteParams } from '../records';
-import { requestedFields } from './fields';
+import { getRequestedFields } from './fields';
 import { createProductPreview, type DisplayedProduct, toFields } from './preview';
 
 type Progress = { status: 'loading'; id?: string } | { status: 'loaded' | 'failed' };
 
 /**
- * The product of the page: at once as the tapped tile knows it, then whole. `load` brings another
- * in its place; the present one stays until that has come, and also if it can't be had.
+ * The page's product: a preview from the tapped tile, then the full data. `load` switches to
+ * another product. The current one stays visible until that has loaded, or if it fails to.
  */
 export function useProduct(
   route: PdpRouteParams,
-  onAnswer: (product: ProductDetail | null) => void,
+  onLoaded: (product: ProductDetail | null) => void,
 ) {
-  const [shown, show] = useState(() => createProductPreview(route));
-  const [progress, setProgress] = useState<Progress>({ status: 'loading', id: askedFor(route).id });
-  const [ask] = useState(createRequestCounter);
+  const [displayedProduct, setDisplayedProduct] = useState(() => createProductPreview(route));
+  const [progress, setProgress] = useState<Progress>({
+    status: 'loading',
+    id: getProductQuery(route).id,
+  });
+  const [startRequest] = useState(createRequestCounter);
   const navigation = useNavigation();
 
-  const [firstAnswer] = useState(() => askAhead(route));
+  const [initialRequest] = useState(() => prefetchProduct(route));
 
-  function receive(answer: ReturnType<typeof fetchProduct>, variantId?: string) {
-    const isLatest = ask();
-    void answer.then(({ success, data }) => {
-      // The shopper has gone on to another colour.
+  function receive(request: ReturnType<typeof fetchProduct>, variantId?: string) {
+    const isLatest = startRequest();
+    void request.then(({ success, data }) => {
+      // Another variant was selected meanwhile.
       if (!isLatest()) return;
       setProgress({ status: success ? 'loaded' : 'failed' });
-      if (success) show(shownAfter(data));
-      // The page's address, and a reload, show what the shopper sees.
+      if (success) setDisplayedProduct(replaceWith(data));
+      // Keeps the URL in sync, so that a reload shows the same variant.
       if (success && variantId) navigation.setParams({ variantId, productDetail: undefined });
-      onAnswer(data);
+      onLoaded(data);
     });
   }
 
-  const receiveFirst = useEffectEvent(() => {
-    askedAhead.delete(route);
-    receive(firstAnswer);
+  const receiveInitial = useEffectEvent(() => {
+    prefetchedProducts.delete(route);
+    receive(initialRequest);
   });
-  useEffect(() => receiveFirst(), []);
+  useEffect(() => receiveInitial(), []);
 
-  // What it costs, and whether it is there, may have changed since.
-  const returns = useAppResumeCount();
-  const lookAgain = useEffectEvent(() => {
-    const id = shown?.product._id;
+  // Price and stock may have changed while the app was in the background.
+  const resumeCount = useAppResumeCount();
+  const refetch = useEffectEvent(() => {
+    const id = displayedProduct?.product._id;
     if (!id || progress.status === 'loading') return;
-    const isLatest = ask();
+    const isLatest = startRequest();
     void fetchProduct({ id }).then(({ success, data }) => {
-      if (success && isLatest()) show(shownAfter(data));
+      if (success && isLatest()) setDisplayedProduct(replaceWith(data));
     });
   });
   useEffect(() => {
-    if (returns > 0) lookAgain();
-  }, [returns]);
+    if (resumeCount > 0) refetch();
+  }, [resumeCount]);
 
   function load(id?: string) {
-    const product = id ? { id } : askedFor(route);
+    const product = id ? { id } : getProductQuery(route);
     setProgress({ status: 'loading', id: product.id });
     receive(fetchProduct(product), id);
   }
 
-  return { shown, progress, load };
+  return { displayedProduct, progress, load };
 }
 
 /**
- * The first question goes out while the preview is still being drawn. While the app starts, a page
- * may be drawn several times before it stands: one question does for all of them.
+ * Sends the first request while the preview is still rendering. The page may mount several times
+ * during startup, so the mounts share one request.
  */
-function askAhead(route: PdpRouteParams) {
-  const answer = askedAhead.get(route) ?? fetchProduct(askedFor(route));
-  askedAhead.set(route, answer);
-  return answer;
+function prefetchProduct(route: PdpRouteParams) {
+  const request = prefetchedProducts.get(route) ?? fetchProduct(getProductQuery(route));
+  prefetchedProducts.set(route, request);
+  return request;
 }
-const askedAhead = new WeakMap<PdpRouteParams, ReturnType<typeof fetchProduct>>();
+const prefetchedProducts = new WeakMap<PdpRouteParams, ReturnType<typeof fetchProduct>>();
 
-/** Price tags carry links to "/vlhub?sku=20110". */
-const askedFor = ({ urlKey = '', productId, variantId }: PdpRouteParams) =>
+/** Price tags link to "/vlhub?sku=20110". */
+const getProductQuery = ({ urlKey = '', productId, variantId }: PdpRouteParams) =>
   variantId
     ? { id: variantId }
     : {
@@ -98,40 +101,46 @@ export function fetchProduct(product: { id?: string; urlKey?: string }) {
     language,
     country,
     getFamilyVariants: true,
-    fields: requestedFields(country),
+    fields: getRequestedFields(country),
   });
 }
 
-const shownAfter = (product: ProductDetail | null) => (former: DisplayedProduct | null) =>
-  product?._id ? wholeProduct(product, former) : null;
+const replaceWith = (product: ProductDetail | null) => (previous: DisplayedProduct | null) =>
+  product?._id ? createFullProduct(product, previous) : null;
 
 type Variants = ProductDetail['relatedProducts'];
 
-/** What the shopper has chosen stays among the others, also where the service leaves it out. */
-function withChosen(variants: Variants, former: Variants | undefined, { _id }: ProductDetail) {
-  const isChosen = (variant: NonNullable<Variants>[number]) => variant._id === _id;
-  const chosen = former?.find(isChosen);
-  if (!chosen || !variants?.length || variants.some(isChosen)) return variants;
-  return [...variants, chosen];
+/** Keeps the selected variant in the list, even if the service leaves it out. */
+function withSelected(variants: Variants, previous: Variants | undefined, { _id }: ProductDetail) {
+  const isSelected = (variant: NonNullable<Variants>[number]) => variant._id === _id;
+  const selected = previous?.find(isSelected);
+  if (!selected || !variants?.length || variants.some(isSelected)) return variants;
+  return [...variants, selected];
 }
 
-function wholeProduct(product: ProductDetail, former: DisplayedProduct | null): DisplayedProduct {
-  const places: (string | null)[] = (former?.product.relatedProducts ?? []).map(({ _id }) => _id);
-  const placeOf = ({ _id }: { _id: string | null }) => places.indexOf(_id) + 1 || Infinity;
+function createFullProduct(
+  product: ProductDetail,
+  previous: DisplayedProduct | null,
+): DisplayedProduct {
+  const previousIds: (string | null)[] = (previous?.product.relatedProducts ?? []).map(
+    ({ _id }) => _id,
+  );
+  const getPreviousIndex = ({ _id }: { _id: string | null }) =>
+    previousIds.indexOf(_id) + 1 || Infinity;
   const fields = product.otherFields ?? [];
-  const { relatedProducts, relatedProducts2 } = former?.product ?? {};
+  const { relatedProducts, relatedProducts2 } = previous?.product ?? {};
   return {
     product: {
       ...product,
-      // Variants stay where the shopper has seen them.
+      // Keeps the order of the variants stable.
       relatedProducts: [
-        ...(withChosen(product.relatedProducts, relatedProducts, product) ?? []),
-      ].sort((one, other) => placeOf(one) - placeOf(other) || 0),
-      relatedProducts2: withChosen(product.relatedProducts2, relatedProducts2, product),
+        ...(withSelected(product.relatedProducts, relatedProducts, product) ?? []),
+      ].sort((one, other) => getPreviousIndex(one) - getPreviousIndex(other) || 0),
+      relatedProducts2: withSelected(product.relatedProducts2, relatedProducts2, product),
     },
     otherProductFields: toFields(fields.map(({ field_id, value }) => [field_id, value])),
     isFullyLoaded: true,
     isPurchasable: true,
-    defaultPdpImg: former?.product._id === product._id ? former.defaultPdpImg : undefined,
+    defaultPdpImg: previous?.product._id === product._id ? previous.defaultPdpImg : undefined,
   };
 }

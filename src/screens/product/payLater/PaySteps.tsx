@@ -18,13 +18,13 @@ export function PaySteps({
     <View style={styles.content}>
       <View style={{ flexDirection: direction }}>
         <View style={[styles.line, { backgroundColor: color }]} />
-        {Array.from({ length: STEPS }, (_, place) => (
-          <View key={place} style={styles.step}>
+        {Array.from({ length: STEPS }, (_, index) => (
+          <View key={index} style={styles.step}>
             <View style={[styles.mark, { backgroundColor: color }]}>
-              <Image source={steps[place]?.icon} fit="contain" style={styles.icon} />
+              <Image source={steps[index]?.icon} fit="contain" style={styles.icon} />
             </View>
             <VelmoraText variant="T11" center>
-              {steps[place]?.description}
+              {steps[index]?.description}
             </VelmoraText>
           </View>
         ))}

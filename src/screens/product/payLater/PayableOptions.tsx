@@ -21,7 +21,7 @@ const defaults = {
   learnMoreLabelV2: { ae: 'Learn more' } as ByCountry<string>,
   list: {} as ByCountry<BnplProviderConfig[]>,
 };
-const switches = {
+const defaultConfig = {
   componentSwitcher: { ae: true } as ByCountry<boolean>,
   switchEasyEmi: { ae: true } as ByCountry<boolean>,
   easyEmiLinkV2: {} as ByCountry<string>,
@@ -30,7 +30,7 @@ const switches = {
 /** How the product can be paid in parts, folded until the shopper wants to know. */
 export function PayableOptions() {
   const texts = useTexts(SCREEN_NAME_PDP, PAYABLE_OPTIONS, defaults);
-  const { componentSwitcher } = useConfig(SCREEN_NAME_PDP, PAYABLE_OPTIONS, switches);
+  const { componentSwitcher } = useConfig(SCREEN_NAME_PDP, PAYABLE_OPTIONS, defaultConfig);
   const country = useAppSelector(({ auth }) => auth.country);
   const [isOpen, setOpen] = useState(false);
   const amount = useAmount();
@@ -76,7 +76,11 @@ function useAmount() {
 /** Leads to the page about paying by card in parts. */
 function EmiAvailable() {
   const texts = useTexts(SCREEN_NAME_PDP, PAYABLE_OPTIONS, defaults);
-  const { switchEasyEmi, easyEmiLinkV2 } = useConfig(SCREEN_NAME_PDP, PAYABLE_OPTIONS, switches);
+  const { switchEasyEmi, easyEmiLinkV2 } = useConfig(
+    SCREEN_NAME_PDP,
+    PAYABLE_OPTIONS,
+    defaultConfig,
+  );
   const country = useAppSelector(({ auth }) => auth.country);
   const label = texts.easyEmiLabelV2[country] ?? '';
   const link = easyEmiLinkV2[country];

@@ -24,14 +24,14 @@ interface RecommendationsProps extends Pick<
 export const Recommendations = (props: RecommendationsProps) =>
   props.variant === RECENTLY_VIEWED_ITEMS ? <RecentlyViewed {...props} /> : <Chosen {...props} />;
 
-const switches = {
+const defaultConfig = {
   filters: undefined as PlpFilter[] | undefined,
   recommendationId: undefined as string | undefined,
 };
 
 /** The shop chooses them. */
 function Chosen(props: RecommendationsProps) {
-  const { filters, recommendationId } = useConfig(SCREEN_NAME_PDP, props.variant, switches);
+  const { filters, recommendationId } = useConfig(SCREEN_NAME_PDP, props.variant, defaultConfig);
   return (
     <ProductRow
       {...props}

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 
 import type { PlpFilter } from '#/core/records/listing';
 
-import { recentlyViewed } from '../visit/recentlyViewed';
+import { getRecentlyViewed } from '../visit/recentlyViewed';
 
 /**
  * Asks a list for the products that were viewed on this device, and nothing before there are any.
@@ -12,7 +12,7 @@ import { recentlyViewed } from '../visit/recentlyViewed';
 export function useRecentlyViewed(): PlpFilter[] | undefined {
   const [filters, setFilters] = useState<PlpFilter[]>();
   const read = useCallback(() => {
-    void recentlyViewed().then((ids) => {
+    void getRecentlyViewed().then((ids) => {
       const latest = ids.length > 0 ? [{ id: { in: ids } }] : undefined;
       setFilters((former) => (isSame(former, latest) ? former : latest));
     });

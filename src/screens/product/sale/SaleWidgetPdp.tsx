@@ -20,11 +20,12 @@ export function SaleWidgetPdp() {
 }
 
 /** By country. */
-const switches: Partial<Record<string, { isEnable?: boolean }>> = {};
+const defaultConfig: Partial<Record<string, { isEnable?: boolean }>> = {};
 
 export const hasSaleWidget = () =>
   Boolean(
-    readConfig(SCREEN_NAME_PDP, SALE_WIDGET_PDP, switches)[store.getState().auth.country]?.isEnable,
+    readConfig(SCREEN_NAME_PDP, SALE_WIDGET_PDP, defaultConfig)[store.getState().auth.country]
+      ?.isEnable,
   );
 
 /** Then the widget tells the prices, and no other section does. */

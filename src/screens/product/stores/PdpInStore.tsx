@@ -13,11 +13,15 @@ import { usePreferredStore } from './usePreferredStore';
 
 const StoresSheet = lazyOnIdle(() => import('./StoresSheet').then((file) => file.StoresSheet));
 
-const switches = { isMobileEnabled: false };
+const defaultConfig = { isMobileEnabled: false };
 
 /** Where the product can be seen, beginning with the store that the shopper likes best. */
 export function PdpInStore() {
-  const { isMobileEnabled } = useConfig(SCREEN_NAME_PDP, SCREEN_NAME_STORE_INVENTORY, switches);
+  const { isMobileEnabled } = useConfig(
+    SCREEN_NAME_PDP,
+    SCREEN_NAME_STORE_INVENTORY,
+    defaultConfig,
+  );
   return isMobileEnabled ? <Stores /> : null;
 }
 

@@ -11,12 +11,12 @@ import { Image } from '#/platform/image';
 import { useProductPage } from '../page';
 
 const defaults = { learnMore: 'Learn More' };
-const switches = { style: {} };
+const defaultConfig = { style: {} };
 
 /** What the shop has to say about this very product. */
 export function ExtraInfoStrip() {
   const { learnMore } = useTexts(SCREEN_NAME_PDP, PDP_MESSAGE_STRIP, defaults);
-  const { style } = useConfig(SCREEN_NAME_PDP, PDP_MESSAGE_STRIP, switches);
+  const { style } = useConfig(SCREEN_NAME_PDP, PDP_MESSAGE_STRIP, defaultConfig);
   const messages = useProductPage().product.coreFields?.msg ?? [];
   return messages.map(({ h: html, bg, br, icon, learn_more: page }, index) => {
     if (!html) return null;

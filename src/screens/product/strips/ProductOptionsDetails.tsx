@@ -14,12 +14,12 @@ import { SectionFrame } from '../SectionFrame';
 import { getSellingPoints, type UspEntry, getSellingPointText } from './sellingPoints';
 
 const defaults = { usps: {} as ByCountry<UspEntry[]> };
-const switches = { showPDPUSP: { value: false } };
+const defaultConfig = { showPDPUSP: { value: false } };
 
 /** What speaks for buying the product here. */
 export function ProductOptionsDetails() {
   const { usps } = useTexts(SCREEN_NAME_PDP, PDP_USP, defaults);
-  const { showPDPUSP } = useConfig(SCREEN_NAME_PDP, PDP_USP, switches);
+  const { showPDPUSP } = useConfig(SCREEN_NAME_PDP, PDP_USP, defaultConfig);
   const country = useAppSelector(({ auth }) => auth.country);
   const page = useProductPage();
   const points = getSellingPoints(usps[country] ?? [], page);

@@ -14,7 +14,7 @@ const defaults = {
   preLabel: 'Note:',
 };
 
-const switches = { enableBoldProduct: false, warningStyle: {} };
+const defaultConfig = { enableBoldProduct: false, warningStyle: {} };
 
 /** That pictures are only pictures. */
 export function ProductWarning() {
@@ -22,7 +22,7 @@ export function ProductWarning() {
   const { enableBoldProduct, warningStyle } = useConfig(
     SCREEN_NAME_PDP,
     PRODUCT_WARNING_PDP,
-    switches,
+    defaultConfig,
   );
   const { product } = useProductPage();
   const name = product.name ?? '';

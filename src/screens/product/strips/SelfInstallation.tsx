@@ -10,12 +10,12 @@ const defaults = {
   description: 'This product requires self-installation. User-friendly instruction manual included',
 };
 
-const switches = { conditionValues: ['Installation Not Provided', 'التركيب غير متوفر'] };
+const defaultConfig = { conditionValues: ['Installation Not Provided', 'التركيب غير متوفر'] };
 
 /** That nobody comes to put the product together. */
 export function SelfInstallation() {
   const texts = useTexts(SCREEN_NAME_PDP, SELF_INSTALLATION, defaults);
-  const { conditionValues } = useConfig(SCREEN_NAME_PDP, SELF_INSTALLATION, switches);
+  const { conditionValues } = useConfig(SCREEN_NAME_PDP, SELF_INSTALLATION, defaultConfig);
   const { installation_type: type = '' } = useProductPage().otherProductFields;
   if (!conditionValues.includes(type)) return null;
   return <PdpMessage icon="tools" {...texts} />;

@@ -17,7 +17,7 @@ const defaults = {
   desc: 'Connect with our Mattress Expert',
 };
 
-const switches = {
+const defaultConfig = {
   countryFlag: {} as ByCountry<boolean>,
   videoCallLink: '',
   gifUrl: '',
@@ -30,7 +30,7 @@ export function VideoCallStrip() {
   const { countryFlag, videoCallLink, gifUrl, stylesConfig } = useConfig(
     SCREEN_NAME_PDP,
     PDP_VIDEO_CALL_STRIP,
-    switches,
+    defaultConfig,
   );
   const { product } = useProductPage();
   const isOpen = useAppSelector(

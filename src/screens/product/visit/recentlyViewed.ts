@@ -1,11 +1,11 @@
 import { RECENTLY_VIEWED_ITEM_CODES } from '#/core/constants/storageKeys';
 
-const LIMIT = 24;
+const MAX_PRODUCTS = 24;
 
-/** Puts a product in front of those that were viewed on this device. */
+/** Adds a product to the front of the recently viewed ones. */
 export const storeItemCode = (productId: string) =>
   RECENTLY_VIEWED_ITEM_CODES.update((ids = []) =>
-    [productId, ...ids.filter((id) => id !== productId)].slice(0, LIMIT),
+    [productId, ...ids.filter((id) => id !== productId)].slice(0, MAX_PRODUCTS),
   );
 
-export const recentlyViewed = async () => (await RECENTLY_VIEWED_ITEM_CODES.get()) ?? [];
+export const getRecentlyViewed = async () => (await RECENTLY_VIEWED_ITEM_CODES.get()) ?? [];

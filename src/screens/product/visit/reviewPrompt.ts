@@ -6,15 +6,15 @@ import { store } from '#/core/store';
 import { wait } from '#/core/wait';
 import { storeReview } from '#/platform/storeReview';
 
-/** Counts the visit and, a while later, asks whoever has seen enough products for a review: once. */
+/** Counts the visit. After enough visits, asks the customer once for an app review. */
 export async function handleInAppReview() {
   if (!isEnabled()) return;
-  const { in_app_review_timer_ms: pause, review_after_pdp_visit: visitsBefore } = remoteConfig();
+  const { in_app_review_timer_ms: delayMs, review_after_pdp_visit: minVisits } = getRemoteConfig();
   await PDP_VISIT_COUNT.update((count = 0) => count + 1);
-  await wait(Number(pause || 15000));
+  await wait(Number(delayMs || 15000));
 
   const visits = (await PDP_VISIT_COUNT.get()) ?? 0;
-  if (!visitsBefore || visits <= Number(visitsBefore)) return;
+  if (!minVisits || visits <= Number(minVisits)) return;
   const wasAsked = (await PDP_REVIEW_ASKED.get()) === '1';
   if (wasAsked || !isEnabled() || !(await storeReview.isAvailable())) return;
 
@@ -27,6 +27,6 @@ export async function handleInAppReview() {
   });
 }
 
-const remoteConfig = () => store.getState().auth.remoteConfig;
+const getRemoteConfig = () => store.getState().auth.remoteConfig;
 
-const isEnabled = () => remoteConfig().in_app_review_enabled_pdp === '1';
+const isEnabled = () => getRemoteConfig().in_app_review_enabled_pdp === '1';

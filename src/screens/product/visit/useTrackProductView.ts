@@ -10,16 +10,19 @@ import type { PdpRouteParams } from '../records';
 import { storeItemCode } from './recentlyViewed';
 import { handleInAppReview } from './reviewPrompt';
 
-/** What a visit of the page leaves behind. Gives what is to be told of every answer. */
+/**
+ * Tracks the visit for analytics, recently viewed products and the review prompt. Call the result
+ * whenever a product was loaded.
+ */
 export function useTrackProductView(route: PdpRouteParams) {
-  const begin = useEffectEvent(() => {
+  const trackVisit = useEffectEvent(() => {
     report(EVENT_NAME_SCREEN_VIEW, route);
     if (route.productId) storeItemCode(route.productId).catch(logError);
     handleInAppReview().catch(logError);
   });
-  useEffect(() => begin(), []);
+  useEffect(() => trackVisit(), []);
 
-  return function reportAnswer(product: ProductDetail | null) {
+  return function reportLoaded(product: ProductDetail | null) {
     report(EVENT_NAME_SCREEN_VIEW_COMPLETE, route);
     if (product?._id) logProductViewItem({ items: [product] });
   };

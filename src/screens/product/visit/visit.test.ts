@@ -5,20 +5,20 @@ import { setRemoteConfig } from '#/core/store/auth';
 import { deviceStore } from '#/platform/deviceStore';
 import { storeReview } from '#/platform/storeReview';
 
-import { recentlyViewed, storeItemCode } from './recentlyViewed';
+import { getRecentlyViewed, storeItemCode } from './recentlyViewed';
 import { handleInAppReview } from './reviewPrompt';
 
-test('the device remembers the last 24 products, the newest first and each once', async () => {
+test('the last 24 viewed products are saved newest first, without duplicates', async () => {
   await deviceStore.set(RECENTLY_VIEWED_ITEM_CODES.name, 'damaged');
-  const ids = Array.from({ length: 26 }, (_, place) => `P${place}`);
+  const ids = Array.from({ length: 26 }, (_, index) => `P${index}`);
   await Promise.all([...ids, 'P20'].map(storeItemCode));
-  const viewed = await recentlyViewed();
+  const viewed = await getRecentlyViewed();
   expect(viewed).toHaveLength(24);
   expect(viewed.slice(0, 3)).toEqual(['P20', 'P25', 'P24']);
   expect(viewed.at(-1)).toBe('P2');
 });
 
-test('a review is asked for once, after enough visits, and only where the shop wants it', async () => {
+test('the review prompt appears once, after enough visits, and only if enabled', async () => {
   const request = jest.spyOn(storeReview, 'request').mockResolvedValue();
   jest.spyOn(storeReview, 'isAvailable').mockResolvedValue(true);
   const configure = (config: Partial<RemoteConfig>) =>

@@ -44,14 +44,14 @@ export function AttributeField({ field, isFirst }: AttributeFieldProps) {
   );
 }
 
-const switches = {
+const defaultConfig = {
   classesStyles: {} as HtmlStyles,
   tagStyles1: {} as HtmlStyles,
   tagStyles2: {} as HtmlStyles,
 };
 
 const useEditorStyles = () =>
-  useConfig(SCREEN_NAME_PDP, PDP_PRODUCT_FEATURES_DESCRIPTION, switches);
+  useConfig(SCREEN_NAME_PDP, PDP_PRODUCT_FEATURES_DESCRIPTION, defaultConfig);
 
 function Paragraph({ html }: { html: string }) {
   const { classesStyles, tagStyles1 } = useEditorStyles();

@@ -12,14 +12,14 @@ const HEIGHT = 300;
 /** Pictures that tell more than words, one beside the other. */
 export function AttributeImages({ images }: { images: string[] }) {
   const width = useFrameSize().width - 20;
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   const [page, setPage] = useState(0);
   const draw = (picture: string) => <Image source={picture} style={{ width, height: HEIGHT }} />;
   if (images.length === 1) return draw(images[0] ?? '');
   return (
     <View>
       <Carousel
-        label={words.photos}
+        label={strings.photos}
         items={images}
         renderItem={draw}
         width={width}

@@ -43,11 +43,11 @@ const defaults = {
   wardrobeSeperatlySold: 'Wardrobe sold seperately',
 };
 
-const switches = { mattressAndWardrobeExtraNoteV2: true };
+const defaultConfig = { mattressAndWardrobeExtraNoteV2: true };
 
 function Fields({ group }: ProductAttributeProps) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_PRODUCT_FEATURES_DESCRIPTION, defaults);
-  const { mattressAndWardrobeExtraNoteV2 } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const { mattressAndWardrobeExtraNoteV2 } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   const missing = soldSeparately(mattressAndWardrobeExtraNoteV2 ? group : {});
   return (
     <View style={styles.body}>

@@ -19,15 +19,15 @@ interface Offer {
 }
 
 const defaults: ByCountry<Offer> = {};
-const switches = { imageStyle: {} };
+const defaultConfig = { imageStyle: {} };
 
 /** What is on offer in the whole shop. */
 export function GlobalOffersBanner() {
   const offers = useTexts(SCREEN_NAME_PDP, GLOBAL_OFFER_BANNER, defaults);
-  const { imageStyle } = useConfig(SCREEN_NAME_PDP, GLOBAL_OFFER_BANNER, switches);
+  const { imageStyle } = useConfig(SCREEN_NAME_PDP, GLOBAL_OFFER_BANNER, defaultConfig);
   const { product } = useProductPage();
   const { width } = useFrameSize();
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   const { bannerImageLink, plpLink, onPress, trackId } =
     offers[useAppSelector(({ auth }) => auth.country)] ?? {};
   if (!bannerImageLink) return null;
@@ -40,7 +40,7 @@ export function GlobalOffersBanner() {
   }
   return (
     <SectionFrame name={GLOBAL_OFFER_BANNER}>
-      <Touchable label={words.offer} onPress={press}>
+      <Touchable label={strings.offer} onPress={press}>
         <AutoHeightImage
           uri={bannerImageLink}
           width={width}

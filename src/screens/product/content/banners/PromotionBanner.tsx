@@ -16,11 +16,11 @@ const DiscountDetailsSheet = lazyOnIdle(() =>
   import('./DiscountDetailsSheet').then((file) => file.DiscountDetailsSheet),
 );
 
-const switches = { enableMobileApp: {} as ByCountry<boolean> };
+const defaultConfig = { enableMobileApp: {} as ByCountry<boolean> };
 
 /** Banners of the catalogue: some to swipe through, the others below each other. */
 export function PromotionBanner() {
-  const { enableMobileApp } = useConfig(SCREEN_NAME_PDP, PDP_PROMOTION_BANNER, switches);
+  const { enableMobileApp } = useConfig(SCREEN_NAME_PDP, PDP_PROMOTION_BANNER, defaultConfig);
   const country = useAppSelector(({ auth }) => auth.country);
   const { width } = useFrameSize();
   const groups = useProductPage().product.pdpBanners ?? [];
@@ -74,9 +74,9 @@ interface BannerProps {
 }
 
 function Banner({ media, width, onPress }: BannerProps) {
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   return (
-    <Touchable label={media.promoTitle || words.offer} onPress={onPress}>
+    <Touchable label={media.promoTitle || strings.offer} onPress={onPress}>
       <AutoHeightImage
         uri={media.imgAppUrl ?? ''}
         width={width}

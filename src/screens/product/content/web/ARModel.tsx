@@ -14,15 +14,15 @@ import { SectionFrame } from '../../SectionFrame';
 import { useSectionField } from './useSectionField';
 
 const defaults = { description: '' };
-const switches = { webviewUrl: '' };
+const defaultConfig = { webviewUrl: '' };
 
 /** The product to turn around, here or over the whole screen. */
 export function ARModel() {
   const { description } = useTexts(SCREEN_NAME_PDP, PDP_3D_COMPONENT, defaults);
-  const { webviewUrl } = useConfig(SCREEN_NAME_PDP, PDP_3D_COMPONENT, switches);
+  const { webviewUrl } = useConfig(SCREEN_NAME_PDP, PDP_3D_COMPONENT, defaultConfig);
   const [code = ''] = useSectionField(PDP_3D_COMPONENT).split(',');
   const { product } = useProductPage();
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   if (!code || !webviewUrl) return null;
 
   const viewer = webviewUrl.replace('{hello_ar_product_code}', () => encodeURIComponent(code));
@@ -34,12 +34,12 @@ export function ARModel() {
       <View>
         <WebView
           address={viewer}
-          label={words.view360}
+          label={strings.view360}
           scrollEnabled={false}
           style={styles.viewer}
         />
         <View style={styles.enlarge}>
-          <IconButton icon="cube" label={words.view360} onPress={enlarge} />
+          <IconButton icon="cube" label={strings.view360} onPress={enlarge} />
         </View>
       </View>
       <HtmlText html={description} />

@@ -21,7 +21,7 @@ const defaults = {
   totalAreaLabel: 'Total area',
   wastageLabel: 'wastage',
 };
-const switches = { totalUnit: 'm²' };
+const defaultConfig = { totalUnit: 'm²' };
 
 /** Where the shopper measures a grass carpet, and chooses on what it is laid. */
 export function GrassCarpetSurfaceCalculator() {
@@ -65,7 +65,7 @@ export function GrassCarpetSurfaceCalculator() {
 /** "Total area : 32m² (30m² + wastage: 2m²)" */
 function Area() {
   const texts = useTexts(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, defaults);
-  const { totalUnit } = useConfig(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, switches);
+  const { totalUnit } = useConfig(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, defaultConfig);
   const { measured, wastage, total } = getCarpetArea(useProductPage().carpetDimensions);
   const metres = (area: number) => isolateLtr(`${area}${totalUnit}`);
   return (

@@ -31,7 +31,7 @@ const measuring = {
   postLinkString: { ae: 'landing/customize-mattress' } as ByCountry<string>,
 };
 
-const switches = {
+const defaultConfig = {
   unitToSqmConversionMattress: {} as Partial<typeof measuring>,
   /** The unit of an area by the unit text of its measures: "cm-sqm" stands for "m²". */
   ext: {} as Record<string, string>,
@@ -41,7 +41,7 @@ export function useMeasurementSettings() {
   const { unitToSqmConversionMattress, ext } = useConfig(
     SCREEN_NAME_MY_CART,
     MY_CART_PRODUCT_CARD,
-    switches,
+    defaultConfig,
   );
   const settings = { ...measuring, ...unitToSqmConversionMattress };
   return { ...settings, areaUnit: ext[settings.current] ?? '' };
