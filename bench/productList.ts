@@ -85,7 +85,7 @@ async function rowsIn(page: Page, products: CatalogueProduct[]): Promise<ImageRo
     ...first,
     pictures: first.pictures.map((picture, place) => ({
       ...picture,
-      source: `${products[2 * row + place]?.pictures[0]}${/\?.*/.exec(picture.source)?.[0] ?? ''}`,
+      source: `${products[2 * row + place]?.images[0]}${/\?.*/.exec(picture.source)?.[0] ?? ''}`,
     })),
   }));
 }

@@ -110,7 +110,7 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
       if (size?.isSoldOut) return 0;
       return (isListed ? highlight.stock : undefined) ?? plenty(sku, country);
     }),
-    pictures: picturesOf(kind, finish),
+    images: picturesOf(kind, finish),
     installation,
     cutToSize: size?.isCut ? (kind === 'mattress' ? 'mattress' : 'grasscarpet') : undefined,
     shippingClass,
@@ -151,9 +151,9 @@ function assemble({
       regular: sumBy(goods, ({ product, quantity }) => product.prices[country].regular * quantity),
       special: sumBy(goods, ({ product, quantity }) => product.prices[country].special * quantity),
     })),
-    pictures: [
+    images: [
       `/media/rooms/${room}-square.webp`,
-      ...goods.flatMap(({ product }) => product.pictures.slice(0, 1)),
+      ...goods.flatMap(({ product }) => product.images.slice(0, 1)),
     ],
     installation: undefined,
     design: { ...first.product.design, no, category, sizes: undefined, sizedBy: undefined },

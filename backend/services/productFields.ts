@@ -42,8 +42,8 @@ export const measuresOf = (size?: CutSize): MadeToMeasure | undefined =>
     customizedCategory: size.category,
   };
 
-export const picturesOf = ({ pictures }: CatalogueProduct, call: RequestContext) =>
-  pictures.map((picture) => protocolRelativeUrl(call, picture));
+export const picturesOf = ({ images }: CatalogueProduct, call: RequestContext) =>
+  images.map((picture) => protocolRelativeUrl(call, picture));
 
 /** The services that can be taken with a product. */
 export const installationOf = (

@@ -117,8 +117,8 @@ const titles: Record<Transaction['type'], Text> = {
   loaded: text('Added to your wallet', 'أُضيف إلى محفظتك'),
   earned: text('Added to your wallet', 'أُضيف إلى محفظتك'),
   paid: text('Order payment {order}', 'دفعة مقابل طلب {order}'),
-  'given back': text('Refund {order}', 'استرداد {order}'),
-  'taken back': text('Refund reversal {order}', 'سحب مبلغ مُعاد {order}'),
+  refunded: text('Refund {order}', 'استرداد {order}'),
+  reversed: text('Refund reversal {order}', 'سحب مبلغ مُعاد {order}'),
 };
 
 function ownWallet(call: RestContext) {

@@ -11,7 +11,7 @@ export interface BalanceAccount {
 export interface Transaction {
   /** Below 0 when it leaves. */
   amount: MinorUnits;
-  type: 'loaded' | 'earned' | 'paid' | 'given back' | 'taken back';
+  type: 'loaded' | 'earned' | 'paid' | 'refunded' | 'reversed';
   /** The order that it was for. */
   order?: string;
   at: Date;

@@ -25,7 +25,7 @@ export interface Product {
   /** Amounts in whole currency units; `special` is what is paid. */
   prices: Record<Country, { regular: number; special: number }>;
   stock: Record<Country, number>;
-  pictures: string[];
+  images: string[];
   /** Services that ride on the product's line in the cart. */
   installation?: {
     options: InstallationOption[];

@@ -131,5 +131,5 @@ const toGroup = (group: Promotion, call: RequestContext): SchemaType<Types, 'Gro
   addMoreFrom: group.addMoreFrom,
   comboPrice:
     group.price === undefined ? null : { specialPrice: fromMinorUnits(group.price, call.country) },
-  media: group.picture ? [{ value: protocolRelativeUrl(call, group.picture) }] : [],
+  media: group.image ? [{ value: protocolRelativeUrl(call, group.image) }] : [],
 });

@@ -112,7 +112,7 @@ function toOffers(
       priceLeftToAddFreebie: money(gift.missing),
       freebiePrice: money(gift.price),
       promoBadge: gift.badge[language],
-      productSkus: gift.left,
+      productSkus: gift.available,
     },
   };
 }

@@ -12,7 +12,7 @@ export const toShipments = (shipments: Shipment[], call: RequestContext): CartSh
     provider: seller.id === DEFAULT_SELLER ? shippingClass : seller.name,
     isSupplier: seller.id !== DEFAULT_SELLER,
     items: lines.map(({ product }) => ({
-      image: call.origin + product.pictures[0],
+      image: call.origin + product.images[0],
       nextDeliveryDate: expectedOn,
     })),
     showCalendar: days.length > 0,

@@ -110,13 +110,13 @@ function toChild({ sku, quantity, seats }: Child, call: RequestContext) {
 const standsInStores = ({ members, cutToSize, kind }: CatalogueProduct) =>
   !members && !cutToSize && kind !== 'gift-card';
 
-function filmIn({ kind, finish, pictures }: CatalogueProduct, call: RequestContext) {
+function filmIn({ kind, finish, images }: CatalogueProduct, call: RequestContext) {
   const film = spinVideoPathOf(kind, finish);
   if (!film) return [];
   return [
     {
       media_type: 'external-video',
-      position: pictures.length,
+      position: images.length,
       value: protocolRelativeUrl(call, `${film}.jpg`),
       video_url: `${call.origin}/embed/${kind}-${finish}`,
     },

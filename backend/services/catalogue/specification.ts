@@ -15,7 +15,7 @@ export function specificationOf(
   attributes: Attributes,
   { language, origin }: RequestContext,
 ): Group[] {
-  const { design, members, pictures, cm = [] } = product;
+  const { design, members, images, cm = [] } = product;
   const [length, width, height] = cm;
   const unit = language === 'ar' ? ' سم' : ' cm';
   const included = { en: 'No', ar: 'لا' }[language];
@@ -91,7 +91,7 @@ export function specificationOf(
         {
           code: 'details',
           name: { en: 'Details', ar: 'التفاصيل' }[language],
-          value: (members ? pictures.slice(0, 1) : pictures.slice(2))
+          value: (members ? images.slice(0, 1) : images.slice(2))
             .map((picture) => origin + picture)
             .join(','),
           display_as_image: true,

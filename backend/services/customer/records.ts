@@ -91,7 +91,7 @@ export function wishlistOf(
       name: product.name[call.language],
       selectedPrice: money(product.prices[country].special),
       defaultPrice: money(product.prices[country].regular),
-      media_gallery: product.pictures.map((picture, position) => ({
+      media_gallery: product.images.map((picture, position) => ({
         value: protocolRelativeUrl(call, picture),
         position,
       })),

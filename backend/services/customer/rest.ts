@@ -73,9 +73,9 @@ export const customerRestService = restService('customer', '/customer/rest', {
 const moveTypes: Record<Transaction['type'], 'reward' | 'redeem' | 'return'> = {
   loaded: 'reward',
   earned: 'reward',
-  'given back': 'reward',
+  refunded: 'reward',
   paid: 'redeem',
-  'taken back': 'return',
+  reversed: 'return',
 };
 
 const noMembership = 'There is no such membership.';

@@ -127,7 +127,7 @@ function toSuggestion({ category: shelf, name, within }: Suggestion, { language 
       filter_Att: `ft_${within.by}`,
       divecategories:
         within.by === 'category'
-          ? within.shelves.map((each) => ({
+          ? within.categories.map((each) => ({
               svgPath: `SearchSvg/${icons[each] ?? ''}`,
               text: categories[each].en,
               ...namesOf(categories[each]),

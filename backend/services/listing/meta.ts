@@ -56,5 +56,5 @@ function shelvesIn(path: string): CategoryPath[] {
 
 function pictureOf({ shop }: RequestContext, shelf: CategoryPath): string {
   const product = allProducts(shop).find(({ design }) => design.category.startsWith(shelf));
-  return product?.pictures[0] ?? '';
+  return product?.images[0] ?? '';
 }

@@ -73,7 +73,7 @@ function toCancellable(
     lineNumber: line.id,
     sku: line.sku,
     name: line.name[call.language],
-    image: call.origin + line.picture,
+    image: call.origin + line.image,
     Qty: line.qty,
     total: fromMinorUnits(lineTotalOf(bill, line), country),
     currency: currencies[country],

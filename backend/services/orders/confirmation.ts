@@ -73,7 +73,7 @@ const toPlacedShipment = (
     id: line.sku,
     sku: line.sku,
     name: line.name[call.language],
-    image: call.origin + line.picture,
+    image: call.origin + line.image,
     qty: line.qty,
     nowPrice: priceOf(line, order),
     customizationInfo: measuresOf(line.size),

@@ -39,7 +39,7 @@ export const toListItem = (order: Order, call: RequestContext): OrderListItem =>
       sku: line.sku,
       name: line.name[call.language],
       qty: line.qty,
-      image: call.origin + line.picture,
+      image: call.origin + line.image,
       url_key: line.urlKey,
       status: statusOf(shipment, line),
       orderId: shipment.number,
@@ -138,7 +138,7 @@ export const companyOf = ({ receiver }: Order) => ({
 });
 
 export const toGiftCard = (
-  { sku, name, design, picture, price, recipient }: OrderedGiftCard,
+  { sku, name, design, image, price, recipient }: OrderedGiftCard,
   order: Order,
   call: RequestContext,
 ) => ({
@@ -147,7 +147,7 @@ export const toGiftCard = (
   name: name[call.language],
   productName: name[call.language],
   giftCardName: design,
-  productImage: protocolRelativeUrl(call, picture),
+  productImage: protocolRelativeUrl(call, image),
   productPrice: fromMinorUnits(price, order.country),
   recipientInfo: { ...recipient, deliveryDateTime: recipient.deliverAt },
 });
@@ -181,7 +181,7 @@ function toOrderLine(
     lineNumber: line.id,
     sku: line.sku,
     name: line.name[call.language],
-    image: call.origin + line.picture,
+    image: call.origin + line.image,
     url_key: line.urlKey,
     qtyOrdered: line.qty,
     qtyReturn: line.returned,

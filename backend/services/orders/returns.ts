@@ -103,7 +103,7 @@ function toReturn({ order, shipment, line, ...made }: Return, call: RestContext)
     productDetails: {
       sku: line.sku,
       name: line.name[language],
-      image: origin + line.picture,
+      image: origin + line.image,
       nowPrice: fromMinorUnits(line.price, order.country),
       itemCondition: made.condition,
       returnimage: made.photos.map(

@@ -52,7 +52,7 @@ function toReviewable(order: Order, { shop, origin, language }: RestContext) {
       items: reviewableLinesOf(shop, shipment).map((line) => ({
         sku: line.sku,
         name: line.name[language],
-        image: origin + line.picture,
+        image: origin + line.image,
         delivery_date: shipment.deliveredAt,
         is_product_reviewed: isReviewed(shop, order, line),
       })),

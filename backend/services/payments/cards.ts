@@ -95,7 +95,7 @@ export const cardRoutes = {
       requireOrder(shop, orderToken),
       asString(body.checkoutPaymentToken),
     );
-    if (result !== 'asks') return { status: result === 'paid' ? 'Authorized' : 'Declined' };
+    if (result !== 'challenge') return { status: result === 'paid' ? 'Authorized' : 'Declined' };
     const page = createPaymentPage(shop, orderToken, 'checkout');
     return { status: 'Pending', _links: { redirect: { href: paymentPageUrl(page, origin) } } };
   },

@@ -44,7 +44,7 @@ export function productPage(call: WebContext) {
   const inApp = isApp ? `dovuziroroz://app/${path}` : `/${path}`;
   return page(
     { title: product.name[language], language, isBare: isApp },
-    html`<img src="${product.pictures[0]}" alt="" width="640" height="640" />
+    html`<img src="${product.images[0]}" alt="" width="640" height="640" />
       <h2>${currencies[country]} ${product.prices[country].special.toLocaleString('en')}</h2>
       <p>${product.description[language]}</p>
       <p><a href="${inApp}">${language === 'ar' ? 'افتح في التطبيق' : 'Open in the app'}</a></p>`,

@@ -60,7 +60,7 @@ export function refundToBalance(
 ): boolean {
   const purse = findBalanceAccount(shop, name, order);
   if (!purse) return false;
-  addTransaction(shop, purse, { amount, type: 'given back', order: order.reference });
+  addTransaction(shop, purse, { amount, type: 'refunded', order: order.reference });
   if (amount > 0) purses[name].reopen?.(shop, order);
   return true;
 }

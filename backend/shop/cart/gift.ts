@@ -32,22 +32,22 @@ interface GiftOffer {
   price: MinorUnits;
   badge: Text;
   /** How many of each the cart may still take. */
-  left: { sku: string; qty: number }[];
+  available: { sku: string; qty: number }[];
 }
 
 /** Nothing is offered when no gift could come to this shopper. */
 export function findGiftOffer(shop: Shop, cart: Cart): GiftOffer | undefined {
   const { lines, country } = cart;
   const missing = missingFor(priceLines(shop, lines, country), country);
-  const left = gift.choice
+  const available = gift.choice
     .filter(({ sku }) => stockOf(shop, sku, country) > 0 && isDeliverable(shop, cart, sku))
     .map(({ sku, qty }) => {
       const taken = lines.find((line) => line.sku === sku)?.qty ?? 0;
       return { sku, qty: Math.max(0, Math.min(qty, stockOf(shop, sku, country)) - taken) };
     });
-  if (left.length === 0) return undefined;
+  if (available.length === 0) return undefined;
   const price = toMinorUnits(gift.price[country], country);
-  return { isEarned: missing === 0, missing, price, badge: gift.badge, left };
+  return { isEarned: missing === 0, missing, price, badge: gift.badge, available };
 }
 
 /** Whether a product that is put into the cart now comes as its free gift. */
@@ -56,9 +56,11 @@ export function qualifiesAsGift(
   cart: Cart,
   { sku, qty }: Pick<CartLine, 'sku' | 'qty'>,
 ) {
-  const { isEarned, price, left = [] } = findGiftOffer(shop, cart) ?? {};
+  const { isEarned, price, available = [] } = findGiftOffer(shop, cart) ?? {};
   return (
-    isEarned === true && price === 0 && left.some((each) => each.sku === sku && each.qty >= qty)
+    isEarned === true &&
+    price === 0 &&
+    available.some((each) => each.sku === sku && each.qty >= qty)
   );
 }
 

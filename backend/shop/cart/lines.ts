@@ -25,7 +25,7 @@ export function upsertCartLine(shop: Shop, cart: Cart, { sku, qty, options, size
     throw new ApiError(text('The requested product isn’t available', 'المنتج المطلوب غير متوفر'));
   }
   if (!Number.isInteger(qty) || qty < 0) {
-    throw new ApiError(text('The requested quantity is not valid', 'الكمية المطلوبة غير صحيحة'));
+    throw new ApiError(text('The requested quantity isn’t valid', 'الكمية المطلوبة غير صحيحة'));
   }
   if (size && !(product.cutToSize && size.length > 0 && size.width > 0)) {
     throw new ApiError(text('The requested size isn’t available', 'المقاس المطلوب غير متوفر'));

@@ -54,7 +54,7 @@ export interface Promotion {
   /** Categories to choose the rest of the offer from. */
   addMoreFrom: string[];
   price?: MinorUnits;
-  picture?: string;
+  image?: string;
 }
 
 /** How the seller would put a line together: a service that was chosen for it does that already. */

@@ -90,7 +90,7 @@ function setFor({ set: sku, off }: { set: string; off: number }): PromotionRule 
             canAddMore: times === 0,
             addMoreFrom: [],
             price,
-            picture: set.pictures[0],
+            image: set.images[0],
           },
         },
       ];

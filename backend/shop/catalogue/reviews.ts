@@ -42,7 +42,7 @@ export function reviewsOf(shop: Shop, product: CatalogueProduct): Review[] {
 
 function seededFor(
   shop: Shop,
-  { sku, design: { no: design }, kind, finish, pictures }: CatalogueProduct,
+  { sku, design: { no: design }, kind, finish, images }: CatalogueProduct,
 ): Review[] {
   const count = design % 10 === 9 ? 0 : 4 + (design % 7);
   const film = spinVideoPathOf(kind, finish);
@@ -60,7 +60,7 @@ function seededFor(
       by: name,
       date: new Date(shop.now().getTime() - daysAgo * DAY).toISOString(),
       photos: [],
-      media: nth === 0 ? [...pictures.slice(1, 3), ...(film ? [`${film}.mp4`] : [])] : [],
+      media: nth === 0 ? [...images.slice(1, 3), ...(film ? [`${film}.mp4`] : [])] : [],
     };
   });
 }

@@ -10,7 +10,7 @@ export interface Suggestion {
   category: CategoryPath;
   name: Text;
   /** Shelves within it, or the colours of what stands on it. */
-  within: { by: 'category'; shelves: CategoryPath[] } | { by: 'color'; colours: Text[] };
+  within: { by: 'category'; categories: CategoryPath[] } | { by: 'color'; colours: Text[] };
 }
 
 /**
@@ -47,7 +47,7 @@ function partsOf(shop: Shop, shelf: CategoryPath, paths: CategoryPath[]): Sugges
   const inside = paths.filter(
     (path) => path.startsWith(`${shelf}/`) && path.split('/').length === 3,
   );
-  if (inside.length > 1) return { by: 'category', shelves: inside };
+  if (inside.length > 1) return { by: 'category', categories: inside };
   const colours = allProducts(shop)
     .filter(({ design }) => design.category.startsWith(shelf))
     .flatMap(({ finish }) => finishes[finish]?.colour ?? []);

@@ -33,7 +33,7 @@ export function demoCustomers(now: Date): Customer[] {
         transactions: [
           points('earned', 9, 310),
           points('paid', 41, -500),
-          points('taken back', 66, -70),
+          points('reversed', 66, -70),
           points('earned', 80, 620),
           points('earned', 160, 880),
         ],
@@ -60,7 +60,7 @@ export function demoCustomers(now: Date): Customer[] {
     const amounts = [left, ...refunds.flatMap((refund) => [-refund, refund])];
     const moves = amounts.map((amount, index): Transaction => ({
       amount,
-      type: amount < 0 ? 'paid' : 'given back',
+      type: amount < 0 ? 'paid' : 'refunded',
       at: daysAgo((index + 1) * 9),
       ...(index === 2 && { type: 'loaded', expiresAt: daysAgo(-60) }),
     }));

@@ -41,8 +41,8 @@ export function orderGiftCard(
     );
 
   const priced = priceLine({ _id: sku, sku, qty: 1, options: [] }, product, country);
-  const [picture] = picturesOf(product.kind, finish ?? product.finish);
-  const line = { ...toOrderedLine(priced), ...(picture && { picture }) };
+  const [image] = picturesOf(product.kind, finish ?? product.finish);
+  const line = { ...toOrderedLine(priced), ...(image && { image }) };
   const number = nextNumber(shop);
   const { code, title } = findMethod('payfort')!;
   const order: Order = {

@@ -114,7 +114,7 @@ function live(seed: number) {
     // Cash is only taken for what arrives.
     paidBefore: (isCash ? 0 : due) - moved('paid'),
     paid: due - moved('paid'),
-    back: (isCash ? 0 : due - balanceOf(order.payment)) + moved('given back'),
+    back: (isCash ? 0 : due - balanceOf(order.payment)) + moved('refunded'),
   };
 }
 

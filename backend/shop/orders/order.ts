@@ -73,7 +73,7 @@ export interface OrderedLine {
   id: string;
   sku: string;
   name: Text;
-  picture: string;
+  image: string;
   urlKey: string;
   qty: number;
   /** One piece: what it cost, and what it usually costs. */
@@ -96,7 +96,7 @@ export interface OrderedGiftCard {
   sku: string;
   name: Text;
   design: string;
-  picture: string;
+  image: string;
   price: MinorUnits;
   recipient: { name: string; email: string; mobile: string; note: string; deliverAt: string };
 }
@@ -159,7 +159,7 @@ export const toOrderedLine = (priced: PricedLine): OrderedLine => {
     id: line._id,
     sku: product.sku,
     name: product.name,
-    picture: product.pictures[0] ?? '',
+    image: product.images[0] ?? '',
     urlKey: product.urlKey,
     qty: line.qty,
     price: unitPriceOf(priced),

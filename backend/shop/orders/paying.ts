@@ -80,7 +80,7 @@ export function receivePayment(shop: Shop, order: Order) {
     confirm(shop, order);
     return;
   }
-  addTransaction(shop, payment, { amount: -amount, type: 'given back', order: reference });
+  addTransaction(shop, payment, { amount: -amount, type: 'refunded', order: reference });
   const back = formatMoney(amount, country);
   const words = {
     en: `We couldn’t accept your payment of ${back} for order ${reference}, so we’ve refunded it.`,

@@ -43,7 +43,7 @@ const toWallet = (order: Order, { resolution, refunds, reached }: Claim): Transa
     .filter(({ source }) => refundDestination(order, resolution, source) === 'wallet')
     .map(({ amount }) => ({
       amount,
-      type: 'given back',
+      type: 'refunded',
       order: order.reference,
       at: new Date(reached[0] ?? order.createdAt),
     }));

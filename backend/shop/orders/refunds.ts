@@ -142,7 +142,7 @@ export function refundDestination(order: Order, resolution: Claim['resolution'],
  */
 export function issueRefund(shop: Shop, order: Order, claim: Claim) {
   const customer = customers(shop).get(order.customerId ?? '');
-  const about = { type: 'given back', order: order.reference } as const;
+  const about = { type: 'refunded', order: order.reference } as const;
   const spent =
     order.earnedPoints && claim.refunds.length > 0 ? adjustEarnedPoints(shop, order) : 0;
   let open = spent;
@@ -178,7 +178,7 @@ export function adjustEarnedPoints(shop: Shop, order: Order): MinorUnits {
   const amount = earned - (order.earnedPoints ?? 0) + missing;
   addTransaction(shop, member, {
     amount,
-    type: amount > 0 ? 'earned' : 'taken back',
+    type: amount > 0 ? 'earned' : 'reversed',
     order: order.reference,
   });
   order.earnedPoints = earned;

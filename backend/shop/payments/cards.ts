@@ -16,7 +16,10 @@ const known = defineState(() => new Map<string, KnownCard>());
 const retired = defineState(() => new Set<string>());
 
 /** Cards to try the shop with: what becomes of a payment is told by their last four digits. */
-const trials: Record<string, 'declined' | 'asks'> = { '0002': 'declined', '0003': 'asks' };
+const trials: Record<string, 'declined' | 'challenge'> = {
+  '0002': 'declined',
+  '0003': 'challenge',
+};
 
 interface TypedCard {
   number: string;
@@ -45,7 +48,7 @@ export const findCardByToken = (shop: Shop, token: string): KnownCard | undefine
   [...customers(shop).values()].flatMap(({ cards }) => cards).find((card) => card.token === token);
 
 /** Charges an order to a card. A bank that asks first is answered on a page of its own. */
-export function charge(shop: Shop, order: Order, token: string): 'paid' | 'declined' | 'asks' {
+export function charge(shop: Shop, order: Order, token: string): 'paid' | 'declined' | 'challenge' {
   const card = findCardByToken(shop, token);
   if (!card || retired(shop).has(token) || order.state !== 'unpaid') return 'declined';
   const trial = trials[card.maskedNumber.slice(-4)];
