@@ -20,34 +20,36 @@ const defaults = {
   outOfStockMessage: 'Few products are in out of stock. Please remove from the cart',
 };
 
-const tooMany = {
+const insufficientStock = {
   en: 'Some items aren’t available in the quantity you chose. Please reduce the quantity.',
   ar: 'المتوفر من بعض المنتجات أقل مما في سلتك. يرجى تقليل الكمية.',
 };
 
-/** What stays in view below the cart: the total, and the way on. */
+/** Stays in view below the cart, with the total and the checkout button. */
 export function CheckoutBar() {
   const language = useLanguage();
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_CHECKOUT, defaults);
   const cart = useAppSelector((state) => state.cart.cartData);
   const isSoldOut = cart.items?.some((line) => getLimitedStock(line) === 0);
-  const isClosed = hasInsufficientStock(cart);
+  const isBlocked = hasInsufficientStock(cart);
   return (
     <View style={styles.bar}>
       <Sections sections={checkoutBarSections} />
       <Total header={texts.header} subLabel={texts.subLabel} />
       <Touchable
         label={texts.buttonLabel}
-        disabled={isClosed}
+        disabled={isBlocked}
         onPress={onCheckout}
-        style={[styles.button, isClosed && styles.disabled]}
+        style={[styles.button, isBlocked && styles.disabled]}
       >
         <VelmoraText variant="small" bold center color={palette.white}>
           {texts.buttonLabel}
         </VelmoraText>
       </Touchable>
-      {isClosed && (
-        <WarningSnackbar message={isSoldOut ? texts.outOfStockMessage : tooMany[language]} />
+      {isBlocked && (
+        <WarningSnackbar
+          message={isSoldOut ? texts.outOfStockMessage : insufficientStock[language]}
+        />
       )}
     </View>
   );

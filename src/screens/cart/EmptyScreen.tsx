@@ -23,56 +23,56 @@ const defaults = {
   title: 'Your cart is empty',
   description: 'Find something that makes your home feel more like you.',
   button_label: 'START SHOPPING',
-  /** The address of a drawing that replaces the app's own. */
+  /** The URL of an image that replaces the app’s illustration. */
   icon: '',
 };
 const SIZE = 250;
 
-const signInAgain = {
+const sessionExpired = {
   en: 'You’ve been signed out. Sign in again to see your cart.',
   ar: 'تم تسجيل خروجك. سجّل الدخول مرة أخرى لرؤية سلتك.',
 };
 
-/** The cart of a shopper who has put nothing into it, or whose goods are elsewhere. */
+/** Displayed if there are no items: the cart is empty, a payment is pending or the session expired. */
 export function EmptyScreen() {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_EMPTY_SCREEN, defaults);
-  const { end, ask } = useLeftPayment();
-  const hasSessionEnded = useAppSelector((state) => state.auth.isSessionExpired);
+  const { status, check } = usePendingPayment();
+  const isSessionExpired = useAppSelector((state) => state.auth.isSessionExpired);
   const language = useLanguage();
 
-  const isElsewhere = end === 'unknown' || end === 'elsewhere';
-  const isEmpty = !isElsewhere && !hasSessionEnded;
+  const isPaymentPending = status === 'unknown' || status === 'inOtherTab';
+  const isEmpty = !isPaymentPending && !isSessionExpired;
   return (
     <>
       <CartHeader label={texts.header_label} isEmptyCartHeader={isEmpty} fromCart />
-      {isElsewhere && <PendingPaymentNotice reason={end} onRetry={ask} />}
-      {!isElsewhere && hasSessionEnded && <SignInPrompt message={signInAgain[language]} />}
-      {isEmpty && <Nothing {...texts} />}
+      {isPaymentPending && <PendingPaymentNotice reason={status} onRetry={check} />}
+      {!isPaymentPending && isSessionExpired && <SignInPrompt message={sessionExpired[language]} />}
+      {isEmpty && <EmptyCart {...texts} />}
     </>
   );
 }
 
-/** Asks only while the cart is in view: in front of it the payment may still be going on. */
-function useLeftPayment() {
+/** Only checks while the cart is focused, as a screen in front of it may be handling the payment. */
+function usePendingPayment() {
   const isFocused = useIsFocused();
-  const [end, setEnd] = useState<PendingPaymentStatus>();
+  const [status, setStatus] = useState<PendingPaymentStatus>();
 
-  const ask = () =>
-    void resolvePendingPayments().then((next) => {
-      setEnd(next);
-      // The other tab may have given the goods back.
-      if (end === 'elsewhere' && next !== end) void viewCart();
+  const check = () =>
+    void resolvePendingPayments().then((nextStatus) => {
+      setStatus(nextStatus);
+      // The other tab may have returned the items to the cart.
+      if (status === 'inOtherTab' && nextStatus !== status) void viewCart();
     }, logError);
-  const askAgain = useEffectEvent(ask);
+  const onCheck = useEffectEvent(check);
   useEffect(() => {
     if (!isFocused) return undefined;
-    askAgain();
-    return PENDING_PAYMENTS.subscribe(() => askAgain());
+    onCheck();
+    return PENDING_PAYMENTS.subscribe(() => onCheck());
   }, [isFocused]);
-  return { end, ask };
+  return { status, check };
 }
 
-const Nothing = ({ icon, title, description, button_label }: typeof defaults) => (
+const EmptyCart = ({ icon, title, description, button_label }: typeof defaults) => (
   <View style={styles.message}>
     {icon ? (
       <Image source={icon} style={styles.icon} />

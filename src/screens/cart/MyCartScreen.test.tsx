@@ -28,7 +28,7 @@ beforeEach(async () => {
   await getScreensAndSettings({ country: 'ae', language: 'en' });
 });
 
-test('a cart that does not load is not called empty, and can be asked for again', async () => {
+test('a cart that fails to load can be retried, and isn’t displayed as empty', async () => {
   await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
   store.dispatch(setCartData(null));
   faults.set({ service: 'cart', kind: 'down' });
@@ -41,14 +41,14 @@ test('a cart that does not load is not called empty, and can be asked for again'
   await screen.findByText('My Cart (1)');
 });
 
-test('a cart that the service has forgotten is empty', async () => {
+test('a cart that has expired is displayed as empty', async () => {
   store.dispatch(setGuestToken('long-gone'));
   openCart();
   await screen.findByText('Your cart is empty');
   expect(store.getState().auth.guestToken).toBeFalsy();
 });
 
-test('a session that has ended is not told as an empty cart', async () => {
+test('an expired session asks the customer to sign in, instead of showing an empty cart', async () => {
   store.dispatch(setUserToken('expired'));
   openCart();
   await screen.findByText(/Sign in again/);
@@ -59,10 +59,10 @@ test('a session that has ended is not told as an empty cart', async () => {
   expect(openSheet).toHaveBeenCalledWith('signIn', expect.anything());
 });
 
-test('one step at a time, up to what the shop has', async () => {
+test('the quantity increases one at a time, up to the available stock', async () => {
   const show = jest.spyOn(toast, 'show');
-  const left = stockOf(shop, cushion, 'ae');
-  deductStock(shop, cushion, 'ae', left - 2);
+  const stock = stockOf(shop, cushion, 'ae');
+  deductStock(shop, cushion, 'ae', stock - 2);
   await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
   openCart();
   press(/^Increase quantity/);
@@ -76,7 +76,7 @@ test('one step at a time, up to what the shop has', async () => {
   await waitFor(() => expect(quantities()).toEqual([1]));
 });
 
-test('what has sold out must go before checkout', async () => {
+test('sold-out items have to be removed before checkout', async () => {
   const lamp = skuOf('table-lamp', 'sage');
   await addToCartCustomer({
     items: [
@@ -97,7 +97,7 @@ test('what has sold out must go before checkout', async () => {
   await waitFor(() => expect(checkout()).toBeEnabled());
 });
 
-test('a guest who saves a line for later signs in for that, not for checkout', async () => {
+test('a guest who moves an item to the wishlist signs in without continuing to checkout', async () => {
   const openSheet = jest.fn();
   registerSheetHost(openSheet);
   await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });

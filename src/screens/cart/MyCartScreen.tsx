@@ -37,11 +37,11 @@ export function MyCartScreen() {
   );
 }
 
-const plainDefaults = { header_label: 'My Cart' };
+const plainHeaderDefaults = { header_label: 'My Cart' };
 
-/** Stands above the cart while it loads or has failed to. */
+/** Displayed while the cart is loading, or if it has failed to load. */
 function PlainHeader() {
-  const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_EMPTY_SCREEN, plainDefaults);
+  const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_EMPTY_SCREEN, plainHeaderDefaults);
   return <CartHeader label={texts.header_label} fromCart />;
 }
 

@@ -4,17 +4,16 @@ import { MainButton, palette, Seperator, TransparantButton } from '#/components'
 import { goBack } from '#/core/routes';
 
 interface OfferFooterProps {
-  /** Leads back to where the shopper came from. */
   backLabel: string;
   label: string;
   onPress: () => void;
   disabled?: boolean;
   isBusy?: boolean;
-  /** What stands above the buttons. */
+  /** Displayed above the buttons. */
   children?: React.ReactNode;
 }
 
-/** The bottom of an offer's screen: back to the shop, or on. */
+/** The footer of an offer’s screen, with a button to go back and one to continue. */
 export const OfferFooter = (props: OfferFooterProps) => (
   <View>
     <Seperator />

@@ -10,7 +10,7 @@ import {
 } from '#/components';
 import { useInternetReachable } from '#/core/device';
 
-const words = {
+const texts = {
   unknown: {
     en: {
       title: 'We’re still confirming your payment',
@@ -22,7 +22,7 @@ const words = {
       advice: 'المتجر لا يستجيب حالياً. يرجى عدم الدفع مرة أخرى، وسنتحقق في أقرب وقت ممكن.',
     },
   },
-  elsewhere: {
+  inOtherTab: {
     en: {
       title: 'You’re paying for this order in another tab',
       advice: 'Finish paying there, or close that tab to get your items back in this cart.',
@@ -35,14 +35,14 @@ const words = {
 };
 
 interface PendingPaymentNoticeProps {
-  /** The order service cannot be reached, or the payment is still going on elsewhere. */
-  reason: keyof typeof words;
+  /** The payment status can’t be loaded, or the payment is open in another tab. */
+  reason: keyof typeof texts;
   onRetry: () => void;
 }
 
-/** Shown until it is known how a payment ended. That is asked again and again while online. */
+/** Displayed while a payment is pending. Checks its status every 10 seconds while online. */
 export function PendingPaymentNotice({ reason, onRetry }: PendingPaymentNoticeProps) {
-  const { title, advice } = words[reason][useLanguage()];
+  const { title, advice } = texts[reason][useLanguage()];
   const { tryAgain } = useCommonStrings();
   useAccessibilityAnnouncement(`${title} ${advice}`, { announceOnMount: true });
   const { isInternetReachable } = useInternetReachable();
@@ -55,7 +55,7 @@ export function PendingPaymentNotice({ reason, onRetry }: PendingPaymentNoticePr
     return () => clearInterval(timer);
   }, [isInternetReachable]);
   return (
-    <View style={styles.box}>
+    <View style={styles.container}>
       <VelmoraText mediumText center>
         {title}
       </VelmoraText>
@@ -68,6 +68,6 @@ export function PendingPaymentNotice({ reason, onRetry }: PendingPaymentNoticePr
 }
 
 const styles = StyleSheet.create({
-  box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  container: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   button: { alignSelf: 'stretch' },
 });

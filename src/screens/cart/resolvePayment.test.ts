@@ -7,10 +7,10 @@ import { resolvePendingPayments } from './resolvePayment';
 testBackend();
 
 jest.mock('#/services/payments/settle', () => {
-  throw new Error('This part of the app could not be loaded');
+  throw new Error('The chunk could not be loaded');
 });
 
-test('a payment of which nothing can be learnt is unknown, and is asked about again', async () => {
+test('if the payment code can’t be loaded, the status is unknown and the payment stays pending', async () => {
   await PENDING_PAYMENTS.set({ orderToken: 'order' } as PendingPayment);
   expect(await resolvePendingPayments()).toBe('unknown');
   expect(await PENDING_PAYMENTS.get()).toEqual({ orderToken: 'order' });

@@ -23,80 +23,84 @@ import {
 import type { PaymentOutcome } from '#/services/payments/settle';
 import { clearOrderedCart } from '#/services/session';
 
-interface Ending {
-  /** What the provider said against the payment. */
+interface ProviderResult {
   errorMessage?: string;
-  /** Under which the provider knows the payment. */
+  /** The provider’s ID of the payment. */
   transactionId?: string;
-  /** The shopper cancelled the payment, and need not be told that it failed. */
+  /** Cancelled by the customer, so no error is shown. */
   isCancelled?: boolean;
 }
 
-type End = 'paid' | 'unpaid' | 'unknown';
+type PaymentStatus = 'paid' | 'unpaid' | 'unknown';
 
 /**
- * Settles the payment that the shopper has open, and tells how it ended: paid leads to the
- * confirmation, unpaid gives the cart back as it was. Returns nothing if it has ended already.
+ * Settles the current payment. Opens the confirmation if it’s paid; otherwise the items are back in
+ * the cart. Returns undefined if the payment was settled before.
  */
 export async function resolvePayment(
   orderToken: string,
-  { errorMessage, transactionId, isCancelled }: Ending = {},
-): Promise<End | undefined> {
+  { errorMessage, transactionId, isCancelled }: ProviderResult = {},
+): Promise<PaymentStatus | undefined> {
   const payment = getActivePayment(orderToken) ?? (await resumePayment(orderToken));
   if (!payment) return undefined;
-  const end = await ask(({ settlePayment }) => settlePayment(payment, transactionId));
-  if (end?.isPaid) await confirm(end);
-  else if (end && (!isCancelled || end.unavailableItems.length || end.isRestorePending)) {
-    showPaymentFailure([end], errorMessage);
+  const outcome = await withSettlement(({ settlePayment }) =>
+    settlePayment(payment, transactionId),
+  );
+  if (outcome?.isPaid) await confirmPayment(outcome);
+  else if (
+    outcome &&
+    (!isCancelled || outcome.unavailableItems.length || outcome.isRestorePending)
+  ) {
+    showPaymentFailure([outcome], errorMessage);
   }
   releasePayment(orderToken);
-  if (!end) return 'unknown';
-  return end.isPaid ? 'paid' : 'unpaid';
+  if (!outcome) return 'unknown';
+  return outcome.isPaid ? 'paid' : 'unpaid';
 }
 
 /**
- * The same for what the shopper has left, also by a reload or a crash. Payments that another tab
- * has open are not touched: "elsewhere" tells of one. Returns nothing if there are none.
+ * Settles payments that were abandoned, or interrupted by a reload or crash. Those that are open in
+ * another tab aren’t touched. Returns undefined if there are none.
  */
 export function resolvePendingPayments() {
-  telling ??= tellAll().finally(() => (telling = undefined));
-  return telling;
+  resolving ??= resolveAll().finally(() => (resolving = undefined));
+  return resolving;
 }
 
-export type PendingPaymentStatus = End | 'elsewhere';
-let telling: Promise<PendingPaymentStatus | undefined> | undefined;
+export type PendingPaymentStatus = PaymentStatus | 'inOtherTab';
+let resolving: Promise<PendingPaymentStatus | undefined> | undefined;
 
-async function tellAll(): Promise<PendingPaymentStatus | undefined> {
+async function resolveAll(): Promise<PendingPaymentStatus | undefined> {
   if (!(await readPendingPayments()).length) return undefined;
-  const ends = await ask(({ settlePendingPayments }) => settlePendingPayments());
-  const unpaid = ends?.flatMap((end) => (end && !end.isPaid ? end : [])) ?? [];
+  const outcomes = await withSettlement(({ settlePendingPayments }) => settlePendingPayments());
+  const unpaid = outcomes?.flatMap((outcome) => (outcome && !outcome.isPaid ? outcome : [])) ?? [];
   if (unpaid.length) showPaymentFailure(unpaid);
-  // Of several, each is shown when the shopper comes back from the one before.
-  const paid = ends?.find((end) => end?.isPaid);
-  if (paid) await confirm(paid);
+  // Further paid orders are confirmed when the customer returns to the cart.
+  const paid = outcomes?.find((outcome) => outcome?.isPaid);
+  if (paid) await confirmPayment(paid);
   if (paid) return 'paid';
-  if (!ends || ends.includes(undefined)) return 'unknown';
+  if (!outcomes || outcomes.includes(undefined)) return 'unknown';
   if (unpaid.length) return 'unpaid';
-  return (await ask(({ hasPaymentInOtherTab }) => hasPaymentInOtherTab()))
-    ? 'elsewhere'
+  return (await withSettlement(({ hasPaymentInOtherTab }) => hasPaymentInOtherTab()))
+    ? 'inOtherTab'
     : undefined;
 }
 
-/** Offline the code that asks may not load either: then the end is not known, as without an answer. */
-async function ask<Answer>(
-  question: (module: typeof import('#/services/payments/settle')) => Promise<Answer>,
+/** Lazy-loads the settlement code. Returns undefined if that fails, for example offline. */
+async function withSettlement<Result>(
+  action: (module: typeof import('#/services/payments/settle')) => Promise<Result>,
 ) {
   try {
-    return await question(await loadChunk(() => import('#/services/payments/settle')));
+    return await action(await loadChunk(() => import('#/services/payments/settle')));
   } catch (error) {
     logError(error);
     return undefined;
   }
 }
 
-async function confirm({ payment }: PaymentOutcome) {
+async function confirmPayment({ payment }: PaymentOutcome) {
   const { orderToken } = payment;
-  // An earlier attempt may just have failed.
+  // Hides the error of an earlier attempt.
   toast.hide();
   haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
   // Another order may have been placed since.
@@ -106,38 +110,38 @@ async function confirm({ payment }: PaymentOutcome) {
   clearOrderedCart(payment.cartId);
 }
 
-/** Of an order that counts. A browser may load that page again. */
+/** The order is persisted, so that a browser can reload its confirmation. */
 export async function showConfirmation(orderToken: string) {
   PLACED_ORDER.set({ orderToken, confirmedAt: Date.now() }).catch(logError);
   navigate('Thanks');
   await clearPendingPayment(orderToken);
 }
 
-const failed = {
+const defaults = {
   header: 'Payment not completed',
   description: 'You haven’t been charged, and your items are still in your cart.',
 };
-const words = {
+const ownTexts = {
   en: {
-    notAvailable: 'No longer available:',
-    waiting: 'You haven’t been charged. Sign in again to see your cart.',
+    unavailable: 'No longer available:',
+    signInToRestore: 'You haven’t been charged. Sign in again to see your cart.',
   },
   ar: {
-    notAvailable: 'لم يعد ما يلي متوفراً:',
-    waiting: 'لم يُخصم أي مبلغ. سجّل الدخول مجدداً لتجد منتجاتك في السلة.',
+    unavailable: 'لم يعد ما يلي متوفراً:',
+    signInToRestore: 'لم يُخصم أي مبلغ. سجّل الدخول مجدداً لتجد منتجاتك في السلة.',
   },
 };
 
-function showPaymentFailure(all: PaymentOutcome[], problem?: string) {
-  const ends = all.filter(({ isReordered }) => !isReordered);
-  if (ends.length === 0) return;
+function showPaymentFailure(outcomes: PaymentOutcome[], errorMessage?: string) {
+  const failed = outcomes.filter(({ isReordered }) => !isReordered);
+  if (failed.length === 0) return;
   const { language } = store.getState().auth;
-  const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, failed);
-  const { notAvailable, waiting } = words[language];
-  const lost = ends.flatMap((end) => end.unavailableItems);
-  const missing = lost.length && `${notAvailable} ${formatList(lost)}`;
-  const outcome = ends.some(({ isRestorePending }) => isRestorePending)
-    ? waiting
+  const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
+  const { unavailable, signInToRestore } = ownTexts[language];
+  const items = failed.flatMap(({ unavailableItems }) => unavailableItems);
+  const itemsMessage = items.length && `${unavailable} ${formatList(items)}`;
+  const cartMessage = failed.some(({ isRestorePending }) => isRestorePending)
+    ? signInToRestore
     : texts.description;
   haptics.trigger('impactHeavy', vibrateFeedbackOptions);
   toast.show({
@@ -145,7 +149,9 @@ function showPaymentFailure(all: PaymentOutcome[], problem?: string) {
     visibilityTime: 5000,
     props: {
       header: texts.header,
-      description: [hideTechnicalError(problem), outcome, missing].filter(Boolean).join('\n'),
+      description: [hideTechnicalError(errorMessage), cartMessage, itemsMessage]
+        .filter(Boolean)
+        .join('\n'),
       mainIcon: <Icon name="card" color={palette.red_2} />,
       onClose: toast.hide,
     },

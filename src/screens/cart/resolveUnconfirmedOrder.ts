@@ -7,14 +7,13 @@ import { clearOrderedCart } from '#/services/session';
 import { resolvePendingPayments } from './resolvePayment';
 
 /**
- * Tells a shopper whose order went through without an answer that it is on its way: an empty cart
- * alone would have it ordered again. One that was left unpaid gives its goods back. Tells whether
- * there was an order.
+ * Confirms an order whose response was lost, as the customer might place it again otherwise. If
+ * there is none, pending payments are settled. Returns true if an order was confirmed.
  */
 export async function resolveUnconfirmedOrder(): Promise<boolean> {
   const order = await findUnconfirmedOrder();
   if (!order) return (await resolvePendingPayments()) === 'paid';
-  // Nobody knows its token, so there are no details to wait for.
+  // Without the order’s token, there are no details to load.
   store.dispatch(startOrderConfirmation());
   store.dispatch(setOrderConfirmationLoader());
   navigate('Thanks');

@@ -19,27 +19,27 @@ import { FreeShippingMessage } from './summary/FreeShippingMessage';
 import { OrderSummary } from './summary/OrderSummary';
 
 /**
- * What stands above the cart's lines. A section is given nothing: it reads the store, and draws
- * nothing where it has nothing to show.
+ * Displayed above the cart’s lines. Sections have no props: they read the store, and render nothing
+ * if they have nothing to show.
  */
 export const sectionsAboveLines: Record<string, ComponentType> = {
   freeShipping: FreeShippingMessage,
-  wayToFreeGift: FreeGiftMyCartStrip,
+  freeGiftProgress: FreeGiftMyCartStrip,
   freeGift: FreeGift,
 };
 
 export const sectionsBelowLines: Record<string, ComponentType> = {
-  couponsAboveCrossSell: () => <Coupons place="aboveCrossSell" />,
+  couponsAboveCrossSell: () => <Coupons placement="aboveCrossSell" />,
   giftCard: GiftCard,
   crossSell: CartCrossSell,
-  couponsBelowCrossSell: () => <Coupons place="belowCrossSell" />,
+  couponsBelowCrossSell: () => <Coupons placement="belowCrossSell" />,
   summary: Summary,
   points: Points,
-  couponsBelowSummary: () => <Coupons place="belowOrderSummary" />,
+  couponsBelowSummary: () => <Coupons placement="belowOrderSummary" />,
   payLater: BuyNowPayLater,
 };
 
-/** What stays at the bottom of the screen, above the total. */
+/** Displayed at the bottom of the screen, above the total. */
 export const checkoutBarSections: Record<string, ComponentType> = { instalments: EasyEmiPlans };
 
 export const Sections = ({ sections }: { sections: Record<string, ComponentType> }) => (
@@ -50,24 +50,26 @@ export const Sections = ({ sections }: { sections: Record<string, ComponentType>
   </>
 );
 
-const everywhere: ByCountry<boolean> = forEveryCountry(true);
-const switches = { couponCodeConfigCart: everywhere, giftCardConfigsCart: everywhere };
+const allCountries: ByCountry<boolean> = forEveryCountry(true);
+const configDefaults = { couponCodeConfigCart: allCountries, giftCardConfigsCart: allCountries };
 
-type CouponPlace = 'aboveCrossSell' | 'belowCrossSell' | 'belowOrderSummary';
+type CouponPlacement = 'aboveCrossSell' | 'belowCrossSell' | 'belowOrderSummary';
 
-/** The remote configuration tells at which place of the cart the coupons show. */
-function Coupons({ place }: { place: CouponPlace }) {
+/** The remote configuration sets the placement of the coupons in the cart. */
+function Coupons({ placement }: { placement: CouponPlacement }) {
   const country = useAppSelector(({ auth }) => auth.country);
-  const shownAt = useAppSelector(({ auth }) => auth.remoteConfig.showCouponCodePlacementMyCart);
-  const { couponCodeConfigCart } = useConfig(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
-  const isOffered = place === 'belowOrderSummary' || couponCodeConfigCart[country];
-  if (shownAt !== place || !isOffered) return null;
+  const activePlacement = useAppSelector(
+    ({ auth }) => auth.remoteConfig.showCouponCodePlacementMyCart,
+  );
+  const { couponCodeConfigCart } = useConfig(SCREEN_NAME_MY_CART, VIEW_OFFER, configDefaults);
+  const isEnabled = placement === 'belowOrderSummary' || couponCodeConfigCart[country];
+  if (activePlacement !== placement || !isEnabled) return null;
   return <CouponBlock messageDuration={5000} />;
 }
 
 function GiftCard() {
   const country = useAppSelector((state) => state.auth.country);
-  const { giftCardConfigsCart } = useConfig(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
+  const { giftCardConfigsCart } = useConfig(SCREEN_NAME_MY_CART, VIEW_OFFER, configDefaults);
   return giftCardConfigsCart[country] ? <GiftCardBlock /> : null;
 }
 
@@ -76,7 +78,7 @@ function Summary() {
   return <OrderSummary isFromCart hideShippingAndHandlingFee={isPickup} />;
 }
 
-/** Points are earned with what is paid in the end. */
+/** Points are earned on the amount to pay. */
 function Points() {
   const toPay = useAppSelector(
     ({ cart }) => getAmountToPay(cart.cartData, { isFromCart: true }).toPay,

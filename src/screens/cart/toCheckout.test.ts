@@ -47,12 +47,16 @@ beforeEach(() => {
   store.dispatch(setCurrentGuestAddress({}));
 });
 
-describe('a guest goes on', () => {
-  const placed = { ...complete, flatNo: '' };
+describe('a guest proceeds', () => {
+  const location = { ...complete, flatNo: '' };
 
   test.each<[string, Address, unknown[]]>([
-    ['with a whole address', complete, ['Checkout']],
-    ['to complete a place', placed, ['AddressInput', { isEditAddress: true, item: placed }]],
+    ['to checkout with a complete address', complete, ['Checkout']],
+    [
+      'to the address form with only a location',
+      location,
+      ['AddressInput', { isEditAddress: true, item: location }],
+    ],
   ])('%s', async (_case, address, destination) => {
     store.dispatch(setCurrentGuestAddress(address));
     await onCheckout();
@@ -60,7 +64,7 @@ describe('a guest goes on', () => {
     expect(openSheet).not.toHaveBeenCalled();
   });
 
-  test.each([{}, { latitude: 25.1 }])('by signing in, knowing only %j', async (address) => {
+  test.each([{}, { latitude: 25.1 }])('to signing in with only %j', async (address) => {
     store.dispatch(setCurrentGuestAddress(address));
     await onCheckout();
     expect(navigate).not.toHaveBeenCalled();
@@ -73,7 +77,7 @@ describe('a guest goes on', () => {
   });
 });
 
-test('who has chosen a store goes on with it, and is asked for one on another device', async () => {
+test('click & collect proceeds to checkout on the device where the store was chosen, otherwise to the stores', async () => {
   store.dispatch(setCartData({ deliveryMethod: { code: 'clickandcollect' } } as CartOutput));
   await onCheckout();
   await RECEIVER.set({ firstName: 'Huda' } as ClickAndCollectReceiver);
@@ -83,14 +87,14 @@ test('who has chosen a store goes on with it, and is asked for one on another de
 
 test.each<[string, object[], string]>([
   ['with an address', [complete], 'Checkout'],
-  ['without one', [], 'AddressInput'],
-])('a customer %s goes on to the right screen', async (_case, addresses, route) => {
+  ['without an address', [], 'AddressInput'],
+])('a customer %s proceeds to the right screen', async (_case, addresses, route) => {
   signIn(addresses);
   await onCheckout();
   expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
 });
 
-test('who holds more than is left goes to the cart, which tells it', async () => {
+test('checkout opens the cart if it exceeds the available stock', async () => {
   signIn([complete]);
   const line = { qty: 3, product: { inventoryStock: { inStock: true, qty: 2 } } };
   store.dispatch(setCartData({ items: [line] } as CartOutput));

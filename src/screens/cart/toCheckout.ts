@@ -13,10 +13,10 @@ import { getSignedInCustomer } from '#/services/customer';
 
 import { hasInsufficientStock } from './lines/stock';
 
-/** Goes on to checkout, or first to what is missing for it: an account, an address. */
+/** Opens the checkout, or the screen that collects what’s missing for it, such as an address. */
 export async function onCheckout() {
   const { auth, cart, general } = store.getState();
-  // Signing in may have brought more into the cart than is left: its lines tell.
+  // Merging carts after sign-in may exceed the stock. The affected lines show it.
   if (hasInsufficientStock(cart.cartData)) return navigate(SCREEN_NAME_MY_CART);
   onCheckOutLogEvent({ cartData: cart.cartData });
   if (isPickupCart(cart.cartData)) await proceedToPickup();
@@ -24,7 +24,7 @@ export async function onCheckout() {
   else proceedAsGuest(general.currentGuestAddress);
 }
 
-/** The receiver's details are kept on the device where the store was chosen. */
+/** The receiver’s details are only stored on the device where the store was chosen. */
 async function proceedToPickup() {
   const receiver = await CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.get().catch(logError);
   navigate(receiver ? 'Checkout' : 'ClickAndCollect');

@@ -13,22 +13,22 @@ import { viewCart } from '#/services/cart';
 
 import { resolveUnconfirmedOrder } from './resolveUnconfirmedOrder';
 
-/** Asks for the cart each time the screen comes into view, and whenever the shopper changes. */
+/** Refetches the cart when the screen is focused, the session changes or the connection is back. */
 export function useRefetchCartOnFocus() {
   const isFocused = useIsFocused();
   const { isInternetReachable } = useInternetReachable();
   const authToken = useAppSelector(({ auth }) => auth.authToken);
   const guestToken = useAppSelector(({ auth }) => auth.guestToken);
   const [attempt, setAttempt] = useState(0);
-  const [state, setState] = useState<'known' | 'failed' | 'retrying'>('known');
+  const [state, setState] = useState<'ready' | 'failed' | 'retrying'>('ready');
 
   useEffect(() => {
     if (!isFocused || !isInternetReachable) return;
     let isLatest = true;
-    void loadCart(!!authToken || !!guestToken).then((isKnown) => {
+    void loadCart(!!authToken || !!guestToken).then((isLoaded) => {
       if (!isLatest) return;
-      setState(isKnown ? 'known' : 'failed');
-      if (isKnown) resolveUnconfirmedOrder().catch(logError);
+      setState(isLoaded ? 'ready' : 'failed');
+      if (isLoaded) resolveUnconfirmedOrder().catch(logError);
     });
     return () => void (isLatest = false);
   }, [isFocused, isInternetReachable, authToken, guestToken, attempt]);
@@ -40,7 +40,7 @@ export function useRefetchCartOnFocus() {
   return { hasFailed: state === 'failed', isRetrying: state === 'retrying', retry };
 }
 
-/** Returns whether the cart's content is known; it may be empty. */
+/** Returns false if the cart couldn’t be loaded. */
 async function loadCart(hasCart: boolean): Promise<boolean> {
   if (!hasCart) {
     store.dispatch(removeCartLoader());
@@ -50,15 +50,15 @@ async function loadCart(hasCart: boolean): Promise<boolean> {
   return success || error.message.includes(NO_ACTIVE_CART);
 }
 
-/** Tells analytics that the cart was opened, and once what was in it. */
+/** Reports the screen view, and the cart’s items once they have loaded. */
 export function useCartAnalytics() {
   useEffect(() => report(EVENT_NAME_SCREEN_VIEW), []);
 
   const isLoading = useAppSelector((state) => state.cart.cartItemsLoading);
-  const isTold = useRef(false);
+  const hasReported = useRef(false);
   useEffect(() => {
-    if (isLoading || isTold.current) return;
-    isTold.current = true;
+    if (isLoading || hasReported.current) return;
+    hasReported.current = true;
     cartViewLogEvent({ cartData: store.getState().cart.cartData });
     report(EVENT_NAME_SCREEN_VIEW_COMPLETE);
   }, [isLoading]);

@@ -25,7 +25,7 @@ export async function viewCart(): Promise<ResultRecord<CartOutput>> {
   const mergeResult = getGuestCartToMerge() ? await mergeCarts() : undefined;
   const result = await refreshCart(logErrorAs('VIEW_CART'));
   store.dispatch(removeCartLoader());
-  // Show an error rather than an empty cart while the guest's items still have to be merged.
+  // Show an error rather than an empty cart while the guest’s items still have to be merged.
   const isMissingItems = getGuestCartToMerge() && result.success && !result.data.items?.length;
   return mergeResult && isMissingItems ? mergeResult : result;
 }
@@ -162,7 +162,7 @@ async function addItems(
   }
 }
 
-/** Undefined if there is no cart yet, or if the guest's cart has expired. */
+/** Undefined if there is no cart yet, or if the guest’s cart has expired. */
 async function fetchCartBeforeAdd() {
   if (!store.getState().auth.authToken && !getCurrentCartToken()) return undefined;
   try {
@@ -214,7 +214,7 @@ async function sendItems(items: AddToCartItem[]): Promise<AddResult> {
   if (!cart && errorMessage === undefined)
     throw new Error('The cart service returned neither a cart nor an error');
 
-  // If the guest has signed in meanwhile, this cart gets merged, but not into another country's.
+  // If the guest has signed in meanwhile, this cart gets merged, but not into another country’s.
   const isNew = !authToken && cart?._id && cart._id !== cartToken;
   if (isNew && country === store.getState().auth.country) store.dispatch(setGuestToken(cart._id));
   return { cart, errorMessage };

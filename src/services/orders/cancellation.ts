@@ -20,9 +20,9 @@ export interface CancelItemRequest {
   isFullCancel: 'false';
   /** Identifies the line if several have this SKU. */
   lineNumbers: string;
-  /** The shipment's reference at the delivery service. */
+  /** The shipment’s reference at the delivery service. */
   erpOrderNum: string;
-  /** The shipment's number. */
+  /** The shipment’s number. */
   referenceNumber: string;
   /** The refund method: "refund" or "wallet", or "cashondelivery" if nothing was paid yet. */
   paymentMode: string;

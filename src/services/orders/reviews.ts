@@ -28,7 +28,7 @@ export interface DeliveryRatingRecord {
   review: string;
   country: string;
   source: 'mobileApp';
-  /** The shipment's number. */
+  /** The shipment’s number. */
   shipment_reference: string;
 }
 

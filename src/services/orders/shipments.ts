@@ -20,7 +20,7 @@ export const getQuestionAnswer = ({ data }: { data: Shipment }) =>
 
 type Question = Shipment & { qa_description: string; created_by: 'customer' } & (
     | { qa_type: '1'; parent_id: '0' }
-    /** A reply; `parent_id` is the question's `qa_id`. */
+    /** A reply; `parent_id` is the question’s `qa_id`. */
     | { qa_type: '2'; parent_id: string; is_replied: '1' }
   );
 

@@ -23,7 +23,7 @@ import { setSupplierIdsForAssemblyCharges } from '#/services/cart';
 import { assemblyHandler, offersAssembly, type SellerAssemblyEntry } from './assemblyHandler';
 import { useAssemblyTexts } from './texts';
 
-/** Lets the shopper choose whose goods are put together at home. Only the button keeps the choice. */
+/** Selects the sellers who assemble their items at home. The selection is saved with the button. */
 export function AssemblyChargeBottomSheet({ onClose }: SheetProps<'assembly'>) {
   const texts = useAssemblyTexts();
   return (
@@ -40,20 +40,20 @@ export function AssemblyChargeBottomSheet({ onClose }: SheetProps<'assembly'>) {
         <View style={styles.note}>
           <VelmoraText variant="T12">{texts.assemblyChargesVary}</VelmoraText>
         </View>
-        <Choice />
+        <SellerSelection />
       </View>
     </VelmoraBottomSheet>
   );
 }
 
-function Choice() {
+function SellerSelection() {
   const texts = useAssemblyTexts();
   const cart = useAppSelector((state) => state.cart.cartData);
   const currency = cart.countryInfo?.currency ?? '';
-  const now = getAssemblySellerIds(cart);
-  // The cart may come anew while the sheet is open.
-  const [choice, choose] = useState({ base: now, edited: now });
-  const selected = threeWayMergeList({ current: now, ...choice });
+  const current = getAssemblySellerIds(cart);
+  // The cart may change while the sheet is open.
+  const [selection, setSelection] = useState({ base: current, edited: current });
+  const selected = threeWayMergeList({ current, ...selection });
   const { sellerAllInfo, totalInstallmentCost } = assemblyHandler(cart, selected);
 
   const close = useCloseSheet();
@@ -69,7 +69,7 @@ function Choice() {
           key={seller.sellerId}
           seller={seller}
           currency={currency}
-          onPress={() => choose({ base: now, edited: toggled(selected, seller) })}
+          onPress={() => setSelection({ base: current, edited: toggleSeller(selected, seller) })}
         />
       ))}
       <AmountRow
@@ -88,8 +88,8 @@ function Choice() {
   );
 }
 
-/** Free assembly cannot be taken off again. */
-function toggled(selected: string[], { sellerId, installationCharge }: SellerAssemblyEntry) {
+/** Free assembly can’t be deselected. */
+function toggleSeller(selected: string[], { sellerId, installationCharge }: SellerAssemblyEntry) {
   if (!selected.includes(sellerId)) return [...selected, sellerId];
   return installationCharge === 0 ? selected : selected.filter((id) => id !== sellerId);
 }

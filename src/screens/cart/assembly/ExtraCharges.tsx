@@ -11,7 +11,6 @@ interface ExtraChargesProps {
   cart: Partial<CartOutput>;
 }
 
-/** What the chosen assembly costs, and the way to change the choice. */
 export function ExtraCharges({ label, cart }: ExtraChargesProps) {
   const { assemblySubLabel } = useAssemblyTexts();
   const { totalInstallmentCost } = assemblyHandler(cart);

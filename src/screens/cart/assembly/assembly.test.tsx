@@ -14,27 +14,27 @@ import { assemblyHandler } from './assemblyHandler';
 
 const { faults, shop } = testBackend();
 
-const box = (seller: string) =>
+const getCheckbox = (seller: string) =>
   screen.getByRole('checkbox', { name: `Shipped and delivered by ${seller}` });
-const saved = () => assemblyHandler(store.getState().cart.cartData).totalInstallmentCost;
+const getSavedCharge = () => assemblyHandler(store.getState().cart.cartData).totalInstallmentCost;
 const save = () => fireEvent.press(screen.getByRole('button', { name: 'UPDATE ASSEMBLY CHARGES' }));
 
-async function open() {
+async function openSheet() {
   await getScreensAndSettings({ country: 'ae', language: 'en' });
-  const goods = [skuOf('desk', 'oak'), skuOf('dressing-table', 'white'), skuOf('cushion', 'teal')];
-  await addToCartCustomer({ items: goods.map((sku) => ({ sku, qty: 1 })) });
+  const skus = [skuOf('desk', 'oak'), skuOf('dressing-table', 'white'), skuOf('cushion', 'teal')];
+  await addToCartCustomer({ items: skus.map((sku) => ({ sku, qty: 1 })) });
   const onClose = jest.fn();
   renderWithProviders(<AssemblyChargeBottomSheet onClose={onClose} />);
   return onClose;
 }
 
-test('assembly is chosen seller by seller, and only what was saved is charged', async () => {
-  const onClose = await open();
+test('assembly is selected by seller, and only charged once saved', async () => {
+  const onClose = await openSheet();
 
-  fireEvent.press(box('Velmora Home'));
-  fireEvent.press(box('Rimal Living'));
+  fireEvent.press(getCheckbox('Velmora Home'));
+  fireEvent.press(getCheckbox('Rimal Living'));
   screen.getByText('AED 174');
-  expect(saved()).toBe(0);
+  expect(getSavedCharge()).toBe(0);
 
   faults.set({ service: 'cart', kind: 'refuse', times: 1 });
   save();
@@ -42,23 +42,23 @@ test('assembly is chosen seller by seller, and only what was saved is charged', 
     expect(screen.getByRole('button', { name: 'UPDATE ASSEMBLY CHARGES' })).toBeEnabled(),
   );
   expect(onClose).not.toHaveBeenCalled();
-  expect(box('Rimal Living')).toBeChecked();
+  expect(getCheckbox('Rimal Living')).toBeChecked();
 
-  fireEvent.press(box('Velmora Home'));
+  fireEvent.press(getCheckbox('Velmora Home'));
   save();
-  await waitFor(() => expect(saved()).toBe(99));
+  await waitFor(() => expect(getSavedCharge()).toBe(99));
   await waitFor(() => expect(onClose).toHaveBeenCalled());
 });
 
-test('what another device chooses while the sheet is open is ticked there, and stays', async () => {
+test('a seller that is selected on another device while the sheet is open stays selected', async () => {
   store.dispatch(setUserToken(signIn(shop)));
-  const onClose = await open();
-  fireEvent.press(box('Rimal Living'));
+  const onClose = await openSheet();
+  fireEvent.press(getCheckbox('Rimal Living'));
   fillCart(shop, { items: {}, assemblySellers: [DEFAULT_SELLER] });
   await act(viewCart);
-  expect(box('Velmora Home')).toBeChecked();
-  expect(box('Rimal Living')).toBeChecked();
+  expect(getCheckbox('Velmora Home')).toBeChecked();
+  expect(getCheckbox('Rimal Living')).toBeChecked();
   save();
   await waitFor(() => expect(onClose).toHaveBeenCalled());
-  expect(saved()).toBe(174);
+  expect(getSavedCharge()).toBe(174);
 });

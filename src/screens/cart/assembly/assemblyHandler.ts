@@ -2,7 +2,7 @@ import { getAssemblySellerIds } from '#/core/cart';
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 import type { CartOutput } from '#/core/records/cart';
 
-/** What one seller would put together at the shopper's home, and for how much. */
+/** A seller’s items that need assembly, and the charge for it. */
 export interface SellerAssemblyEntry {
   sellerId: string;
   name: string;
@@ -12,13 +12,12 @@ export interface SellerAssemblyEntry {
 }
 
 interface AssemblySummary {
-  /** Of the selected sellers. */
+  /** The charges of the selected sellers. */
   totalInstallmentCost: number;
   assemblyCostForAllItems: number;
   sellerAllInfo: SellerAssemblyEntry[];
 }
 
-/** What the cart's sellers offer to assemble, and what the selected ones charge for it. */
 export function assemblyHandler(
   cart: Partial<CartOutput>,
   selectedSuppliers = getAssemblySellerIds(cart),
@@ -35,13 +34,13 @@ export function assemblyHandler(
     }),
   }));
   return {
-    totalInstallmentCost: costOf(sellerAllInfo.filter(({ isSelected }) => isSelected)),
-    assemblyCostForAllItems: costOf(sellerAllInfo),
+    totalInstallmentCost: sumCharges(sellerAllInfo.filter(({ isSelected }) => isSelected)),
+    assemblyCostForAllItems: sumCharges(sellerAllInfo),
     sellerAllInfo,
   };
 }
 
-const costOf = (sellers: SellerAssemblyEntry[]) =>
+const sumCharges = (sellers: SellerAssemblyEntry[]) =>
   sellers.reduce((sum, { installationCharge }) => sum + installationCharge, 0);
 
 /** Sellers with free assembly are left out, except the retailer itself. */

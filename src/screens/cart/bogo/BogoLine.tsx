@@ -21,7 +21,7 @@ interface BogoLineProps {
   onRemove: () => void;
 }
 
-/** A line of the offer that lies in the cart, free or paid. */
+/** A cart line that belongs to a buy-one-get-one offer. */
 export function BogoLine({ line, onRemove }: BogoLineProps) {
   const { inTheCart, free } = useBogoTexts();
   const { remove } = useCommonStrings();
@@ -32,7 +32,7 @@ export function BogoLine({ line, onRemove }: BogoLineProps) {
         source={getImageUrl(findFirstImage(line.product?.mediaGallery), 300)}
         fit="contain"
         label={name}
-        style={styles.picture}
+        style={styles.image}
       />
       <View style={styles.quantity}>
         <Icon name="cart" size={12} color={palette.white} />
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     ...outline(),
     overflow: 'hidden',
   },
-  picture: { width: '100%', height: 90 },
+  image: { width: '100%', height: 90 },
   quantity: {
     flexDirection: 'row',
     alignItems: 'center',

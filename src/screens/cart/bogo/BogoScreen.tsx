@@ -31,7 +31,7 @@ import { useGoBackIfFocused } from '../useGoBackIfFocused';
 import { BogoLine } from './BogoLine';
 import { useBogoTexts } from './texts';
 
-/** One buy-one-get-one offer: what the cart holds of it, and the goods to choose the rest from. */
+/** A buy-one-get-one offer: its items in the cart, and products to choose the others from. */
 export function BogoScreen() {
   const group = useGroup();
   if (!group) {
@@ -44,35 +44,35 @@ export function BogoScreen() {
   return (
     <Screen header={<Header label={group.name ?? ''} />} footer={<Footer />}>
       <LinesInCart group={group} />
-      {isOfferComplete(group) ? <Complete /> : <Choice group={group} />}
+      {isOfferComplete(group) ? <Complete /> : <ProductSelection group={group} />}
     </Screen>
   );
 }
 
-/** The offer's lines. Without any there is nothing to do here: the screen closes. */
+/** The offer’s lines. The screen closes once there are none. */
 function useGroup(): CartItemGroup | undefined {
   const { bogoSetId } = useParams<'BOGO_SCREEN'>();
   const isFocused = useIsFocused();
   const group = useAppSelector(({ cart }) => cart.cartModifiedData?.[BOGO]?.[bogoSetId]);
-  const isCartKnown = useAppSelector(({ cart }) => !cart.cartItemsLoading);
-  const isOver = isCartKnown && !group;
+  const isCartLoaded = useAppSelector(({ cart }) => !cart.cartItemsLoading);
+  const hasEnded = isCartLoaded && !group;
   useEffect(() => {
-    if (isFocused && isOver) goBack();
-  }, [isFocused, isOver]);
+    if (isFocused && hasEnded) goBack();
+  }, [isFocused, hasEnded]);
   return group;
 }
 
 function LinesInCart({ group }: { group: CartItemGroup }) {
-  const row = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollView>(null);
   const [isRemoving, remove] = useAsyncAction(removeItemFromCartHandler);
   return (
     <View style={styles.lines}>
       <ScrollView
-        ref={row}
+        ref={scrollView}
         horizontal
         showsHorizontalScrollIndicator={false}
-        // What was added last comes into view.
-        onContentSizeChange={() => row.current?.scrollToEnd({ animated: true })}
+        // Scrolls to the item that was added last.
+        onContentSizeChange={() => scrollView.current?.scrollToEnd({ animated: true })}
         contentContainerStyle={styles.row}
       >
         {group.items.map((line) => (
@@ -86,8 +86,8 @@ function LinesInCart({ group }: { group: CartItemGroup }) {
 
 const cardDefaults = { AddedCartLabel: '' };
 
-function Choice({ group }: { group: CartItemGroup }) {
-  const leave = useGoBackIfFocused();
+function ProductSelection({ group }: { group: CartItemGroup }) {
+  const goBackIfFocused = useGoBackIfFocused();
   const { pickFree } = useBogoTexts();
   const { AddedCartLabel } = useTexts(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, cardDefaults);
   return (
@@ -100,7 +100,7 @@ function Choice({ group }: { group: CartItemGroup }) {
         usedIn="bogo"
         addedMessage={AddedCartLabel}
         onAdded={() => {
-          leave();
+          goBackIfFocused();
           successToast(AddedCartLabel);
         }}
       />
@@ -108,11 +108,11 @@ function Choice({ group }: { group: CartItemGroup }) {
   );
 }
 
-const complete = { en: 'Your free item is in your cart', ar: 'منتجك المجاني في سلتك' };
+const completeTexts = { en: 'Your free item is in your cart', ar: 'منتجك المجاني في سلتك' };
 
 const Complete = () => (
   <VelmoraText variant="xsmall" mediumText style={styles.heading}>
-    {complete[useLanguage()]}
+    {completeTexts[useLanguage()]}
   </VelmoraText>
 );
 

@@ -20,18 +20,18 @@ interface ComboAvailableProps {
   canAddMore?: boolean | null;
 }
 
-/** Tells what a combo costs together, and leads to the rest of it. */
+/** A combo’s price, with a button that opens the missing items. */
 export function ComboAvailable({ comboData, canAddMore = true }: ComboAvailableProps) {
   const texts = useTexts(SCREEN_NAME_MY_CART, COMBO_SCREEN, defaults);
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   return (
-    <View style={styles.box}>
+    <View style={styles.container}>
       <ProductImageView
         source={getImageUrl(findFirstImage(comboData.media), 180)}
         fit="contain"
-        style={styles.picture}
+        style={styles.image}
       />
-      <View style={styles.words}>
+      <View style={styles.details}>
         <View style={styles.line}>
           <View style={styles.tag}>
             <VelmoraText variant="T10" mediumText color={palette.white}>
@@ -58,9 +58,9 @@ export function ComboAvailable({ comboData, canAddMore = true }: ComboAvailableP
 }
 
 const styles = StyleSheet.create({
-  box: {
+  container: {
     flexDirection: 'row',
-    // On narrow phones the button stands below.
+    // On narrow phones the button wraps below the text.
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: 10,
@@ -68,8 +68,8 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: palette.grey_11,
   },
-  picture: { width: 60, height: 60 },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 4 },
+  image: { width: 60, height: 60 },
+  details: { flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 4 },
   button: { flexGrow: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   tag: {

@@ -37,7 +37,7 @@ const defaults = {
 };
 const useComboTexts = () => useTexts(SCREEN_NAME_MY_CART, COMBO_SCREEN, defaults);
 
-/** Goods that cost less together, and one button that puts all of them into the cart. */
+/** Products that cost less together, with a button that adds the missing ones to the cart. */
 export function ComboScreen() {
   const { comboData = {} } = useParams<'COMBO_SCREEN'>();
   const texts = useComboTexts();
@@ -75,9 +75,9 @@ function Summary({ combo }: { combo: Partial<CartItemGroup> }) {
       <ProductImageView
         source={getImageUrl(findFirstImage(combo.media), 240)}
         fit="contain"
-        style={styles.picture}
+        style={styles.image}
       />
-      <View style={styles.words}>
+      <View style={styles.details}>
         <VelmoraText variant="xxxsmall" mediumText>
           {combo.name}
         </VelmoraText>
@@ -99,14 +99,14 @@ interface FooterProps {
 function Footer({ products, missing }: FooterProps) {
   const texts = useComboTexts();
   const isSoldOut = products.some(({ inventoryStock }) => !inventoryStock?.qty);
-  const leave = useGoBackIfFocused();
+  const goBackIfFocused = useGoBackIfFocused();
   const [isAdding, add] = useAsyncAction(async () => {
     if (missing.length === 0) return successToast(texts.productAlreadyExist);
-    const wishes = missing.map(({ _id, qty, name }) => ({ sku: _id ?? '', qty: qty ?? 1, name }));
-    // The next press asks only for what the cart has refused.
-    const { failed } = await addAllToCart(wishes, { completesOffer: true });
+    const items = missing.map(({ _id, qty, name }) => ({ sku: _id ?? '', qty: qty ?? 1, name }));
+    // If some items were rejected, the next press only adds those.
+    const { failed } = await addAllToCart(items, { completesOffer: true });
     if (failed.length > 0) return;
-    leave();
+    goBackIfFocused();
     successToast(texts.itemAdded);
   });
   return (
@@ -128,8 +128,8 @@ function Footer({ products, missing }: FooterProps) {
 
 const styles = StyleSheet.create({
   summary: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
-  picture: { width: 80, height: 80 },
-  words: { flex: 1, gap: 4 },
+  image: { width: 80, height: 80 },
+  details: { flex: 1, gap: 4 },
   content: { gap: 12, padding: 14 },
   products: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
   soldOut: { padding: 10, backgroundColor: palette.red_2 },

@@ -17,10 +17,10 @@ import { ComboScreen } from './ComboScreen';
 const { shop, faults } = testBackend();
 const goBack = jest.fn();
 
-const open = (component: () => React.ReactNode, params: object) =>
+const openOffer = (component: () => React.ReactNode, params: object) =>
   renderScreen('Offer', component, params);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const cart = () =>
+const getQuantities = () =>
   Object.fromEntries(
     (store.getState().cart.cartData.items ?? []).map((line) => [line.sku, line.qty]),
   );
@@ -40,16 +40,16 @@ async function openCombo() {
   await addToCartCustomer({ items: [{ sku: bed, qty: 2 }] });
   const { items } = store.getState().cart.cartData;
   const [comboData] = Object.values(renderCartData(items).combo ?? {});
-  open(ComboScreen, { comboData });
+  openOffer(ComboScreen, { comboData });
   await screen.findByText('Ridge Chest of Drawers, Oak');
 }
 
-test('a combo is completed around what is there; what was refused is all that is asked for again', async () => {
+test('a combo adds its missing items, and only retries those that were rejected', async () => {
   const show = jest.spyOn(toast, 'show');
   await openCombo();
   faults.set({ service: 'cart', operation: 'addToCart', kind: 'refuse', times: 1 });
   press('ADD YOUR COMBO');
-  await waitFor(() => expect(cart()).toEqual({ [bed]: 2, [chest]: 1 }));
+  await waitFor(() => expect(getQuantities()).toEqual({ [bed]: 2, [chest]: 1 }));
   await waitFor(() =>
     expect(show).toHaveBeenCalledWith(
       expect.objectContaining({
@@ -64,19 +64,19 @@ test('a combo is completed around what is there; what was refused is all that is
 
   press('ADD YOUR COMBO');
   await waitFor(() => expect(goBack).toHaveBeenCalled());
-  expect(cart()).toEqual({ [bed]: 2, [chest]: 1, [tables]: 2 });
+  expect(getQuantities()).toEqual({ [bed]: 2, [chest]: 1, [tables]: 2 });
 });
 
-test('a combo that is partly sold out cannot be added', async () => {
+test('a combo with a sold-out item can’t be added', async () => {
   deductStock(shop, chest, 'ae', stockOf(shop, chest, 'ae'));
   await openCombo();
   expect(screen.getByRole('button', { name: 'ADD YOUR COMBO' })).toBeDisabled();
   screen.getByText(/due to high demand/);
 });
 
-test('an offer asks for its free item until it is there, and closes once nothing of it is left', async () => {
+test('an offer shows its free items until one is in the cart, and closes once it has no lines left', async () => {
   await addToCartCustomer({ items: [{ sku: towel, qty: 1 }] });
-  open(BogoScreen, { bogoSetId: 'towels-1-1' });
+  openOffer(BogoScreen, { bogoSetId: 'towels-1-1' });
   await screen.findByText('1 in your cart');
   screen.getByText('Pick Your Free Item');
   await act(() => addToCartCustomer({ items: [{ sku: towel, qty: 2 }] }));

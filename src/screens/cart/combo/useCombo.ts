@@ -6,7 +6,7 @@ import { getProductDetailForMobile } from '#/services/catalogue';
 
 export type ComboProduct = GroupedProduct;
 
-/** The goods of a combo, and which of them the cart does not hold yet. */
+/** The products of a combo, and those that are missing from the cart. */
 export function useCombo(id?: string | null) {
   const { language, country } = useAppSelector(({ auth }) => auth);
   const cart = useAppSelector((state) => state.cart.cartData);

@@ -30,9 +30,9 @@ import {
 } from './tabs';
 
 const defaults = { header: '', oftenBoughtTogether: 'Often Bought Together' };
-const switches = { enableCrossel: false, countries: {} as ByCountry<CrossSellOffers> };
+const configDefaults = { enableCrossel: false, countries: {} as ByCountry<CrossSellOffers> };
 
-/** What goes with the goods in the cart. */
+/** Recommendations for the items in the cart. */
 export function CartCrossSell() {
   const { header } = useTexts(SCREEN_NAME_MY_CART, MY_CART_CROSS_SELL_WIDGET, defaults);
   const tabs = useTabs(getCategoriesInCart(useAppSelector((state) => state.cart.cartData)));
@@ -50,7 +50,7 @@ export function CartCrossSell() {
 
 const cardDefaults = { AddedCartLabel: '' };
 
-/** What goes with the product that was just added, for the sheet that tells of it. */
+/** Recommendations for a product that was just added to the cart. */
 export function SheetCrossSell({ categoryLevel2 }: { categoryLevel2?: string | null }) {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_CROSS_SELL_WIDGET, defaults);
   const { AddedCartLabel } = useTexts(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, cardDefaults);
@@ -67,43 +67,43 @@ export function SheetCrossSell({ categoryLevel2 }: { categoryLevel2?: string | n
   );
 }
 
-/** The offers are written in English alone. */
-function useTabs(aisles: string[]): CrossSellTab[] {
+/** Recommendations are only available in English. */
+function useTabs(categories: string[]): CrossSellTab[] {
   const { enableCrossel, countries } = useConfig(
     SCREEN_NAME_MY_CART,
     MY_CART_CROSS_SELL_WIDGET,
-    switches,
+    configDefaults,
   );
   const country = useAppSelector(({ auth }) => auth.country);
-  const isOffered = useLanguage() !== 'ar' && enableCrossel;
-  return isOffered ? getCrossSellTabs(aisles, countries[country]) : [];
+  const isEnabled = useLanguage() !== 'ar' && enableCrossel;
+  return isEnabled ? getCrossSellTabs(categories, countries[country]) : [];
 }
 
 interface CrossSellWidgetsProps {
   tabs: CrossSellTab[];
   header: string;
-  /** As analytics knows it. */
+  /** The screen’s name in analytics. */
   screenName: string;
   calledIn?: string;
-  /** Said of an added product in place of opening a sheet. */
+  /** Displayed in a toast after a product is added, instead of opening the sheet. */
   addedMessage?: string;
 }
 
-/** Categories side by side; the goods of one at a time. */
-function CrossSellWidgets({ tabs, header, screenName, ...tiles }: CrossSellWidgetsProps) {
+/** A tab with products for each category. */
+function CrossSellWidgets({ tabs, header, screenName, ...listProps }: CrossSellWidgetsProps) {
   const { width } = useFrameSize();
-  const [chosen, choose] = useState(0);
-  const selected = Math.min(chosen, tabs.length - 1);
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  const selected = Math.min(selectedIndex, tabs.length - 1);
   return (
     <View>
       <VelmoraText variant="medium" color={palette.black_3} accessibilityRole="header">
         {header}
       </VelmoraText>
-      <Titles
+      <TabTitles
         tabs={tabs}
         selected={selected}
         onSelect={(index) => {
-          choose(index);
+          setSelectedIndex(index);
           reportClick('cross_sell_tab', {
             screen_name: screenName,
             tabTitle: tabs[index]?.title,
@@ -115,7 +115,7 @@ function CrossSellWidgets({ tabs, header, screenName, ...tiles }: CrossSellWidge
         {tabs.map(({ title, plpCategoryId }, index) => (
           <Tab key={plpCategoryId} lazy>
             <DataList
-              {...tiles}
+              {...listProps}
               plpCategoryId={plpCategoryId}
               usedIn={CROSS_SELL_WIDGETS}
               variant={CROSS_SELL_WIDGETS}
@@ -148,18 +148,21 @@ interface TitlesProps {
   onSelect: (index: number) => void;
 }
 
-function Titles({ tabs, selected, onSelect }: TitlesProps) {
+function TabTitles({ tabs, selected, onSelect }: TitlesProps) {
   const { width } = useFrameSize();
-  const strip = useRef<ScrollView>(null);
-  const places = useRef<number[]>([]);
-  const press = (index: number) => {
+  const scrollView = useRef<ScrollView>(null);
+  const offsets = useRef<number[]>([]);
+  const onPress = (index: number) => {
     onSelect(index);
-    // What stands before it stays in view.
-    strip.current?.scrollTo({ x: (places.current[index] ?? 0) - 0.3 * width, animated: true });
+    // Keeps the previous tab in view.
+    scrollView.current?.scrollTo({
+      x: (offsets.current[index] ?? 0) - 0.3 * width,
+      animated: true,
+    });
   };
   return (
     <ScrollView
-      ref={strip}
+      ref={scrollView}
       role="tablist"
       horizontal
       bounces={false}
@@ -171,8 +174,8 @@ function Titles({ tabs, selected, onSelect }: TitlesProps) {
           label={title}
           accessibilityRole="tab"
           accessibilityState={{ selected: index === selected }}
-          onPress={() => press(index)}
-          onLayout={({ nativeEvent }) => (places.current[index] = nativeEvent.layout.x)}
+          onPress={() => onPress(index)}
+          onLayout={({ nativeEvent }) => (offsets.current[index] = nativeEvent.layout.x)}
           style={[styles.title, index === selected && styles.selected]}
         >
           <VelmoraText

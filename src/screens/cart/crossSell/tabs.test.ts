@@ -2,8 +2,8 @@ import type { CartOutput } from '#/core/records/cart';
 
 import { getCategoriesInCart, getCrossSellTabs } from './tabs';
 
-const cart = (...aisles: (string | null)[]) =>
-  ({ items: aisles.map((categoryLevel2) => ({ product: { categoryLevel2 } })) }) as CartOutput;
+const cart = (...categories: (string | null)[]) =>
+  ({ items: categories.map((categoryLevel2) => ({ product: { categoryLevel2 } })) }) as CartOutput;
 const tab = (title: string, plpCategoryId = title) => ({ title, plpCategoryId });
 const offers = {
   Bedroom: { tabs: [tab('Linen'), tab('Lamps', 'bedside')] },
@@ -11,11 +11,11 @@ const offers = {
   Office: null,
 };
 
-test('each aisle of the cart brings its tabs once, in the order of the cart', () => {
-  const titlesFor = (...aisles: (string | null)[]) =>
-    getCrossSellTabs(getCategoriesInCart(cart(...aisles)), offers).map(
+test('each category in the cart adds its tabs once, in the order of the cart', () => {
+  const getTabIds = (...categories: (string | null)[]) =>
+    getCrossSellTabs(getCategoriesInCart(cart(...categories)), offers).map(
       ({ plpCategoryId }) => plpCategoryId,
     );
-  expect(titlesFor('Dining', null, 'Bedroom', 'Dining')).toEqual(['pendants', 'Plates', 'Linen']);
-  expect(titlesFor('Office', 'Garden')).toEqual([]);
+  expect(getTabIds('Dining', null, 'Bedroom', 'Dining')).toEqual(['pendants', 'Plates', 'Linen']);
+  expect(getTabIds('Office', 'Garden')).toEqual([]);
 });

@@ -1,22 +1,25 @@
 import type { CartOutput } from '#/core/records/cart';
 
-/** A category whose goods are offered beside others. */
+/** A category of recommended products. */
 export interface CrossSellTab {
   title: string;
   plpCategoryId: string;
 }
 
-/** What is offered beside the goods of each aisle, by its name. */
+/** The recommended categories for each category in the cart. */
 export type CrossSellOffers = Partial<Record<string, { tabs?: CrossSellTab[] | null } | null>>;
 
-/** The aisles of what lies in the cart, in its order. */
+/** The categories of the items in the cart, in the same order. */
 export const getCategoriesInCart = ({ items }: Partial<CartOutput>): string[] => [
   ...new Set((items ?? []).flatMap(({ product }) => product?.categoryLevel2 || [])),
 ];
 
-/** The tabs of all these aisles; of those with the same title, the first. */
-export function getCrossSellTabs(aisles: string[], offers: CrossSellOffers = {}): CrossSellTab[] {
-  const tabs = aisles.flatMap((aisle) => offers[aisle]?.tabs ?? []);
+/** The tabs for these categories. If titles are repeated, the first one is used. */
+export function getCrossSellTabs(
+  categories: string[],
+  offers: CrossSellOffers = {},
+): CrossSellTab[] {
+  const tabs = categories.flatMap((category) => offers[category]?.tabs ?? []);
   return tabs.filter(
     ({ title }, index) => tabs.findIndex((other) => other.title === title) === index,
   );

@@ -7,7 +7,7 @@ import { navigate } from '#/core/routes';
 import type { CartRow } from './rows';
 import { useLineTexts } from './settings';
 
-/** Leads to the goods of which one comes free with the line. */
+/** Opens the products that qualify for the free item. */
 export function AddFreeItem({ row: { type, group } }: { row: CartRow }) {
   const { addFree } = useLineTexts();
   if (type !== BOGO || !group.canAddMore) return null;

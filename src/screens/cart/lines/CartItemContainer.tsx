@@ -9,11 +9,11 @@ import type { CartRow } from './rows';
 
 interface CartItemContainerProps {
   row: CartRow;
-  /** Tells the quantity, where it cannot be changed. */
+  /** Shows the quantity as text, as it can’t be changed there. */
   isSummary?: boolean;
 }
 
-/** What a line is and costs; a press opens the product's page. */
+/** A line’s product and price. Opens the product page. */
 export function CartItemContainer({ row, isSummary }: CartItemContainerProps) {
   const { line } = row;
   const openProduct = () =>
@@ -24,7 +24,7 @@ export function CartItemContainer({ row, isSummary }: CartItemContainerProps) {
     });
   return (
     <View>
-      {/* Lies under the texts, so that each of them is also heard on its own. */}
+      {/* Behind the texts, so that screen readers can also read each of them separately. */}
       <Touchable
         label={line.product?.name ?? ''}
         onPress={openProduct}

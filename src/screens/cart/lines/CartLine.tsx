@@ -7,7 +7,7 @@ import { ComboAvailable } from '../combo/ComboAvailable';
 import type { CartRow, LineType } from './rows';
 import { ShopCartElement } from './ShopCartElement';
 
-/** A line with its part of the frame around all lines of its kind. */
+/** A line with its part of the frame around all lines of the same type. */
 export function CartLine({ row }: { row: CartRow }) {
   const { type, group } = row;
   const frame = frames[type];
@@ -38,12 +38,12 @@ interface Frame {
   each: ViewStyle;
   first?: ViewStyle;
   last?: ViewStyle;
-  /** The colour of the line under each product. */
+  /** The colour of the separator below each line. */
   line?: string;
 }
 
-/** One box around all lines of a kind, of which every line draws its part. */
-const box = (borderColor: string): Frame => ({
+/** A border around all lines of a type, of which each line draws its part. */
+const createBorder = (borderColor: string): Frame => ({
   each: { marginHorizontal: 14, borderStartWidth: 1, borderEndWidth: 1, borderColor },
   first: {
     marginTop: 14,
@@ -61,8 +61,8 @@ const frames: Record<LineType, Frame> = {
     first: { paddingTop: 14 },
   },
   general: { each: { marginHorizontal: 14, marginTop: 14 } },
-  bogo: box(BOGO_COLOR),
-  combo: box(COMBO_COLOR),
+  bogo: createBorder(BOGO_COLOR),
+  combo: createBorder(COMBO_COLOR),
 };
 
 const styles = StyleSheet.create({

@@ -23,8 +23,8 @@ import { getLimitedStock } from './stock';
 
 interface LineControlsProps {
   line: CartItem;
-  /** Changes the line, one thing at a time. */
-  change: (work: () => Promise<unknown>) => void;
+  /** Runs a change to the line, one at a time. */
+  change: (task: () => Promise<unknown>) => void;
 }
 
 export function LineControls({ line, change }: LineControlsProps) {
@@ -44,14 +44,14 @@ export function LineControls({ line, change }: LineControlsProps) {
           />
         </View>
       </View>
-      <Shortage line={line} />
+      <LimitedStock line={line} />
     </View>
   );
 }
 
 function Quantity({ line, change }: LineControlsProps) {
   const { outOfStock, outOfStockError } = useLineTexts();
-  const { inStock, qty: left } = line.product?.inventoryStock ?? {};
+  const { inStock, qty: stock } = line.product?.inventoryStock ?? {};
   const quantity = line.qty ?? 0;
   if (!inStock) {
     return (
@@ -63,15 +63,15 @@ function Quantity({ line, change }: LineControlsProps) {
     );
   }
 
-  const takeMore = () => {
-    if ((left ?? 0) > quantity) change(() => changeQuantity(line, 1));
+  const increase = () => {
+    if ((stock ?? 0) > quantity) change(() => changeQuantity(line, 1));
     else showToast({ message: outOfStockError, type: 'error', position: 'top' });
   };
   return (
     <UpdateProductQty
       counter={quantity}
       product={line.product?.name}
-      onPlusPress={takeMore}
+      onPlusPress={increase}
       onMinusPress={() => change(() => changeQuantity(line, -1))}
       disabled={isMadeToMeasure(line)}
       extraMainViewStyle={styles.quantity}
@@ -79,11 +79,11 @@ function Quantity({ line, change }: LineControlsProps) {
   );
 }
 
-const onlyLeft = { en: 'Only {count} left', ar: 'بقي {count} فقط' };
+const limitedStockTexts = { en: 'Only {count} left', ar: 'بقي {count} فقط' };
 
-/** Where less is left than the cart holds. */
-function Shortage({ line }: Pick<LineControlsProps, 'line'>) {
-  const text = onlyLeft[useLanguage()];
+/** Displayed if the stock is lower than the quantity in the cart. */
+function LimitedStock({ line }: Pick<LineControlsProps, 'line'>) {
+  const text = limitedStockTexts[useLanguage()];
   const count = getLimitedStock(line);
   if (!count) return null;
   return (
@@ -96,7 +96,7 @@ function Shortage({ line }: Pick<LineControlsProps, 'line'>) {
 function SaveForLater({ line }: Pick<LineControlsProps, 'line'>) {
   const texts = useLineTexts();
   const [isSaving, save] = useAsyncAction(() => saveToWishlist(line, texts));
-  const press = () => {
+  const onPress = () => {
     if (store.getState().auth.authToken) save();
     else openSheet('signIn', { afterSignIn: save });
   };
@@ -113,7 +113,7 @@ function SaveForLater({ line }: Pick<LineControlsProps, 'line'>) {
       }
       label={texts.moveToWishListLabelMobile}
       accessibilityLabel={labelFor(texts.moveToWishListLabelMobile, line.product?.name)}
-      onPress={press}
+      onPress={onPress}
       style={styles.button}
     />
   );
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
   end: { flexDirection: 'row' },
   button: { minHeight: 44, alignItems: 'center' },
-  // Gives way on narrow phones.
+  // Shrinks on narrow phones.
   quantity: { flexBasis: 120, flexShrink: 1, height: 44 },
   soldOut: {
     minHeight: 32,

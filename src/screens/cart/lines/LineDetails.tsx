@@ -22,7 +22,6 @@ interface LineProps {
   line: CartItem;
 }
 
-/** What the shopper should know of a line before paying for it. */
 export function LineDetails({ row, isSummary = false }: RowProps & { isSummary?: boolean }) {
   const { line, type } = row;
   const { item_code, quantity } = useLineTexts();
@@ -72,11 +71,11 @@ function Messages({ line }: LineProps) {
   );
 }
 
-const supplierOf = (line: CartItem) => line.product?.coreFields?.supplierInfo;
+const getSupplier = (line: CartItem) => line.product?.coreFields?.supplierInfo;
 
 const useSeller = (line: CartItem) =>
   useAppSelector(({ cart }) =>
-    cart.cartData.cartMeta?.sellers?.find(({ sellerId }) => sellerId === supplierOf(line)?.code),
+    cart.cartData.cartMeta?.sellers?.find(({ sellerId }) => sellerId === getSupplier(line)?.code),
   );
 
 function Seller({ line }: LineProps) {
@@ -96,13 +95,13 @@ function Seller({ line }: LineProps) {
 const deliveryTexts = {
   expressDeliveryLabel: 'Order Today and get Delivered within {date}',
 };
-const deliverySwitches = { enableExpressDelivery: false };
+const deliveryConfig = { enableExpressDelivery: false };
 
 function DeliveryPromise({ line }: LineProps) {
   const component = [SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE] as const;
   const { expressDeliveryLabel } = useTexts(...component, deliveryTexts);
-  const { enableExpressDelivery } = useConfig(...component, deliverySwitches);
-  const date = formatLongDate(supplierOf(line)?.deliverySLA?.nextDeliveryDate);
+  const { enableExpressDelivery } = useConfig(...component, deliveryConfig);
+  const date = formatLongDate(getSupplier(line)?.deliverySLA?.nextDeliveryDate);
   if (!date || !enableExpressDelivery) return null;
   return (
     <VelmoraText variant="T12">{expressDeliveryLabel.replace('{date}', () => date)}</VelmoraText>
@@ -118,18 +117,20 @@ function ReturnNote({ line }: LineProps) {
   const texts = useTexts(SCREEN_NAME_PDP, ORDER_RESOLUTION, returnTexts);
   const { showReturnMessage } = useLineConfig();
   if (!showReturnMessage || line.product?.coreFields?.is_returnable) return null;
-  const isOwn = supplierOf(line)?.code === DEFAULT_SELLER;
+  const isSoldByUs = getSupplier(line)?.code === DEFAULT_SELLER;
   return (
     <DescriptionWithIcon
       icon={<Icon name="info" size={14} color={palette.grey_7} />}
-      descriptionText={isOwn ? texts.orderResolutionMessageVL : texts.orderResolutionMessageOthers}
+      descriptionText={
+        isSoldByUs ? texts.orderResolutionMessageVL : texts.orderResolutionMessageOthers
+      }
     />
   );
 }
 
 export function DeliveryWarning({ line, isSummary }: LineProps & { isSummary?: boolean }) {
   const { deliveryNotAllowedLabel, deliveryNotAllowed } = useLineTexts();
-  const words = isSummary ? deliveryNotAllowed : deliveryNotAllowedLabel;
+  const text = isSummary ? deliveryNotAllowed : deliveryNotAllowedLabel;
   const { showAddressWarning } = useLineConfig();
   const address = useAppSelector(({ cart }) => cart.cartData.shippingAddress?.address1 ?? '');
   if (useSeller(line)?.shippingAllowed !== false || !showAddressWarning) return null;
@@ -137,7 +138,7 @@ export function DeliveryWarning({ line, isSummary }: LineProps & { isSummary?: b
     <View style={styles.warning}>
       <Icon name="warning" size={16} color={palette.error_2} />
       <VelmoraText variant="T12" mediumText flex color={palette.error_2}>
-        {words.replace('{address}', () => isolateBidi(address))}
+        {text.replace('{address}', () => isolateBidi(address))}
       </VelmoraText>
     </View>
   );

@@ -12,25 +12,25 @@ const SIZE = 121;
 
 export function LineImage({ row }: { row: CartRow }) {
   return (
-    <View style={styles.box}>
+    <View style={styles.container}>
       <ProductImageView
         source={getImageUrl(findFirstImage(row.line.product?.mediaGallery), SIZE * 3)}
         fit="contain"
-        style={styles.picture}
+        style={styles.image}
       />
       <GiftTag row={row} />
     </View>
   );
 }
 
-/** A gift that costs a little wears the badge of its promotion instead. */
+/** A gift that has a price shows the badge of its promotion instead. */
 function GiftTag({ row }: { row: CartRow }) {
-  const { isMarked, isPriced } = useGiftBadge(row);
+  const { hasBadge, hasPrice } = useGiftBadge(row);
   const promoBadge = useAppSelector(
     ({ cart }) => cart.cartData.cartMeta?.freebieInfo?.promoBadge ?? '',
   );
-  if (!isMarked) return null;
-  if (!isPriced) return <FreeGiftBox extraStyle={styles.tag} />;
+  if (!hasBadge) return null;
+  if (!hasPrice) return <FreeGiftBox extraStyle={styles.tag} />;
   return (
     <View style={[styles.tag, styles.badge]}>
       <VelmoraText variant="T11" mediumText>
@@ -41,8 +41,8 @@ function GiftTag({ row }: { row: CartRow }) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: SIZE, height: SIZE },
-  picture: { width: SIZE, height: SIZE, borderRadius: 4 },
+  container: { width: SIZE, height: SIZE },
+  image: { width: SIZE, height: SIZE, borderRadius: 4 },
   tag: { position: 'absolute', top: 0, start: 0 },
   badge: {
     paddingHorizontal: 8,

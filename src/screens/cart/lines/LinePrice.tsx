@@ -4,7 +4,7 @@ import { palette, VelmoraText } from '#/components';
 import { formatMoney } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 
-import { getLinePrice, offPercentage } from './amounts';
+import { getLinePrice, formatOffPercentage } from './amounts';
 import { PriceRow } from './PriceRow';
 import type { CartRow } from './rows';
 import { useLineTexts } from './settings';
@@ -22,7 +22,7 @@ export function SavingsLabel({ row }: LinePriceProps) {
   if (!(amounts.saving > 0)) return null;
   return (
     <VelmoraText variant="T12" mediumText color={palette.green_4}>
-      {offPercentage(texts.offPercentage || '{percentage}% OFF - ', amounts)}
+      {formatOffPercentage(texts.offPercentage || '{percentage}% OFF - ', amounts)}
       <VelmoraText variant="T12" mediumText color={palette.green_3}>
         {texts.saved_label.trimEnd()}
       </VelmoraText>
@@ -33,10 +33,10 @@ export function SavingsLabel({ row }: LinePriceProps) {
 
 export function LinePrice({ row, freeLabel }: LinePriceProps & { freeLabel?: string }) {
   const { free, plus } = useLineTexts();
-  const { isMarked, isPriced } = useGiftBadge(row);
+  const { hasBadge, hasPrice } = useGiftBadge(row);
   const amounts = getLinePrice(row.line, row.type);
-  const isFree = row.line.product?.cart?.isFreeItem || isMarked;
-  if (!isFree || isPriced) return <PriceRow {...amounts} />;
+  const isFree = row.line.product?.cart?.isFreeItem || hasBadge;
+  if (!isFree || hasPrice) return <PriceRow {...amounts} />;
   return (
     <View style={styles.free}>
       <VelmoraText variant="T14" bold color="#D02E27">

@@ -4,7 +4,7 @@ import { OriginalPrice, palette, VelmoraText } from '#/components';
 import { espTransform, formatMoney, type Price } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 
-/** What is to be paid, in the cart's currency, and what it was before. */
+/** The amount to pay in the cart’s currency, and the original price. */
 export function PriceRow({ now, was, saving }: Price) {
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   return (

@@ -10,11 +10,11 @@ import type { CartRow } from './rows';
 import { CartInstallationOption } from './services/CartInstallationOption';
 import { useLineConfig } from './settings';
 
-/** One line of the cart: the product, what it costs, and what can be done with it. */
+/** A line of the cart, with its controls and services. */
 export function ShopCartElement({ row }: { row: CartRow }) {
   const { line, type } = row;
   const { enableInstallationFeature } = useLineConfig();
-  const [isBusy, change] = useAsyncAction((work: () => Promise<unknown>) => work());
+  const [isBusy, change] = useAsyncAction((task: () => Promise<unknown>) => task());
 
   return (
     <View style={[styles.card, type === 'general' && styles.framed]}>

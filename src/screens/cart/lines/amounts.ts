@@ -4,15 +4,15 @@ import type { CartItem } from '#/core/records/cart';
 
 import type { LineType } from './rows';
 
-/** What a line costs, and what it would cost without any offer. */
+/** A line’s price with its offers, and without any. */
 export function getLinePrice({ qty, product }: CartItem, type?: LineType): Price {
   const { discountApplied, grandTotal, isFreeItem } = product?.cart ?? {};
   const { now, was, currency } = getPrice(product ?? {}, qty ?? 0);
   if (type === FREEBIE_RULE_KEYWORD) return createPrice(Number(grandTotal ?? NaN), was, currency);
   if (isFreeItem) return createPrice(0, was, currency);
-  // The price of a piece in a set already has the discount.
+  // In a combo, the item price already includes the discount.
   return createPrice(type === COMBO ? now : now - (discountApplied ?? 0), was, currency);
 }
 
-export const offPercentage = (template: string, price: Price) =>
+export const formatOffPercentage = (template: string, price: Price) =>
   price.saving > 0 ? template.replace('{percentage}', `${getDiscountPercent(price)}`) : '';

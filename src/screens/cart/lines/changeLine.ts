@@ -15,7 +15,7 @@ import { haptics } from '#/platform/haptics';
 import { addToCartCustomer, removeItemFromCart } from '#/services/cart';
 import { addProductToWishlist } from '#/services/wishlist';
 
-/** Puts one more of a line's product into the cart, or takes one out. */
+/** Adds or removes one item. */
 export async function changeQuantity({ sku }: CartItem, step: 1 | -1) {
   const { analytic, cart } = store.getState();
   const analytics = step > 0 ? { analytics: JSON.stringify(analytic.trackData) } : {};
@@ -29,7 +29,7 @@ export async function changeQuantity({ sku }: CartItem, step: 1 | -1) {
 
 const removalTexts = { removeCartLabel: 'Item removed from cart..' };
 
-/** Takes a line off the cart and tells the shopper how it went. */
+/** Removes a line, and shows the result in a toast. */
 export async function removeItemFromCartHandler(line: CartItem) {
   const { success, error } = await removeItemFromCart({ itemId: line._id ?? '' });
   haptics.trigger('notificationError', vibrateFeedbackOptions);
@@ -43,14 +43,21 @@ export async function removeItemFromCartHandler(line: CartItem) {
   }
 }
 
-const trail = JSON.stringify({ source: 'cart', source_type: 'wishlist', WishList: true });
+const wishlistAnalytics = JSON.stringify({
+  source: 'cart',
+  source_type: 'wishlist',
+  WishList: true,
+});
 
-/** Saves a line's product for later. The line stays in the cart. */
+/** The line also stays in the cart. */
 export async function saveToWishlist(
   { sku }: CartItem,
   { addedToWishlist, generalError }: { addedToWishlist: string; generalError: string },
 ) {
-  const { success, error } = await addProductToWishlist({ sku: sku ?? '', analytics: trail });
+  const { success, error } = await addProductToWishlist({
+    sku: sku ?? '',
+    analytics: wishlistAnalytics,
+  });
   if (success) return successToast(addedToWishlist);
   apiResponseLog('SAVE_TO_WISHLIST_FROM_CART', {}, {}, error);
   errorToast(error.message || generalError);

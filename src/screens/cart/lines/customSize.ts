@@ -6,7 +6,7 @@ import { useLineConfig, useLineTexts } from './settings';
 export const isMadeToMeasure = ({ product }: CartItem) =>
   Number(product?.customizedOptions?.area) > 0;
 
-/** Tells the size of what is cut to measure, in a cart and in an order. */
+/** Formats the size of a made-to-measure item, for the cart and for orders. */
 export function useFormatCustomSize() {
   const texts = useLineTexts();
   const { ext } = useLineConfig();
@@ -22,7 +22,7 @@ interface SizeTexts {
 export function formatCustomSize(
   measures: MadeToMeasure,
   texts: SizeTexts,
-  /** The unit of an area by the unit text of its line: "cm-sqm" stands for "m²". */
+  /** The area unit for each unit of a line: "m²" for "cm-sqm". */
   areaUnits: Record<string, string>,
 ): string {
   const { area, uom, length, width, isCustomized, customizedCategory } = measures;

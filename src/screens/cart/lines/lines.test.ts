@@ -1,7 +1,7 @@
 import { renderCartData } from '#/core/cart';
 import type { CartItem, CartOutput } from '#/core/records/cart';
 
-import { getLinePrice, offPercentage } from './amounts';
+import { getLinePrice, formatOffPercentage } from './amounts';
 import { getCartRows, type LineType } from './rows';
 import { formatCustomSize } from './customSize';
 import { hasGiftBadge } from './useGiftBadge';
@@ -19,13 +19,13 @@ function line(was: number | null, now: number, qty = 1, cart: Partial<Product['c
 
 test.each<[string, CartItem, LineType, { now: number; saving: number; percent: string }]>([
   [
-    'an offer comes off the line',
+    'an offer’s discount is deducted',
     line(200, 150, 2, { discountApplied: 20 }),
     'general',
     { now: 280, saving: 120, percent: '30%' },
   ],
   [
-    'a set’s price holds it already',
+    'a combo’s price already includes the discount',
     line(200, 150, 2, { discountApplied: 20 }),
     'combo',
     { now: 300, saving: 100, percent: '25%' },
@@ -42,16 +42,41 @@ test.each<[string, CartItem, LineType, { now: number; saving: number; percent: s
     'freebie',
     { now: 9, saving: 90, percent: '90%' },
   ],
-  ['percents are cut', line(999, 665.7), 'general', { now: 665.7, saving: 333.3, percent: '33%' }],
-  ['29 % is not 28', line(1, 0.71), 'general', { now: 0.71, saving: 0.29, percent: '29%' }],
-  ['nothing is saved', line(49.9, 49.9, 3), 'general', { now: 149.7, saving: 0, percent: '' }],
-  ['dearer than before', line(50, 60), 'general', { now: 60, saving: -10, percent: '' }],
-  ['an unknown price', line(null, 60), 'general', { now: 60, saving: 0, percent: '' }],
+  [
+    'percentages are rounded down',
+    line(999, 665.7),
+    'general',
+    { now: 665.7, saving: 333.3, percent: '33%' },
+  ],
+  [
+    '29% isn’t rounded down to 28%',
+    line(1, 0.71),
+    'general',
+    { now: 0.71, saving: 0.29, percent: '29%' },
+  ],
+  [
+    'no percentage without a discount',
+    line(49.9, 49.9, 3),
+    'general',
+    { now: 149.7, saving: 0, percent: '' },
+  ],
+  [
+    'no percentage if the price has increased',
+    line(50, 60),
+    'general',
+    { now: 60, saving: -10, percent: '' },
+  ],
+  [
+    'no percentage without an original price',
+    line(null, 60),
+    'general',
+    { now: 60, saving: 0, percent: '' },
+  ],
 ])('%s', (_case, item, type, { now, saving, percent }) => {
   const amounts = getLinePrice(item, type);
   expect(amounts.now).toBeCloseTo(now, 6);
   expect(amounts.saving).toBe(saving);
-  expect(offPercentage('{percentage}%', amounts)).toBe(percent);
+  expect(formatOffPercentage('{percentage}%', amounts)).toBe(percent);
 });
 
 test.each<[LineType, number | undefined, boolean, boolean]>([
@@ -60,32 +85,35 @@ test.each<[LineType, number | undefined, boolean, boolean]>([
   ['freebie', 0, true, true],
   ['freebie', undefined, true, true],
   ['general', undefined, false, false],
-])('a %s line of which %p more can be taken, checked: %p', (type, qty, isChecked, isMarked) => {
-  const productSkus = qty === undefined ? [] : [{ sku: 'vase', qty }];
-  const cart = { cartMeta: { freebieInfo: { productSkus } } } as unknown as CartOutput;
-  expect(hasGiftBadge(line(9, 9), type, cart, isChecked)).toBe(isMarked);
-});
+])(
+  'gift badge of a %s line with %p more available, safety check: %p',
+  (type, qty, hasSafetyCheck, hasBadge) => {
+    const productSkus = qty === undefined ? [] : [{ sku: 'vase', qty }];
+    const cart = { cartMeta: { freebieInfo: { productSkus } } } as unknown as CartOutput;
+    expect(hasGiftBadge(line(9, 9), type, cart, hasSafetyCheck)).toBe(hasBadge);
+  },
+);
 
-test('every line that is paid for is listed, whatever its promotion', () => {
-  const of = (sku: string, ruleType?: string | null, id = '1') =>
+test('lines with any promotion are listed, sorted by type', () => {
+  const createLine = (sku: string, ruleType?: string | null, id = '1') =>
     ({
       sku,
       product: { cart: { groupBy: ruleType === undefined ? null : { id, ruleType } } },
     }) as CartItem;
   const rows = getCartRows(
     renderCartData([
-      of('bed', 'combo'),
-      of('lamp'),
-      of('flash', 'flash-sale'),
-      of('towel', 'bogo'),
-      of('no kind', null, '7'),
-      of('plant', 'freebie'),
-      of('table', 'combo'),
+      createLine('bed', 'combo'),
+      createLine('lamp'),
+      createLine('flash', 'flash-sale'),
+      createLine('towel', 'bogo'),
+      createLine('untyped', null, '7'),
+      createLine('plant', 'freebie'),
+      createLine('table', 'combo'),
     ]),
   );
   expect(rows.map(({ line: { sku }, type }) => `${type}: ${sku}`)).toEqual([
     'freebie: plant',
-    'general: no kind',
+    'general: untyped',
     'general: lamp',
     'general: flash',
     'bogo: towel',
@@ -95,7 +123,7 @@ test('every line that is paid for is listed, whatever its promotion', () => {
   expect(rows.at(-1)).toMatchObject({ isFirstOfGroup: false, isLastOfGroup: true });
 });
 
-test('the size of what was cut to measure', () => {
+test('formats the size of made-to-measure items', () => {
   const texts = {
     mattressDesc: '{totalArea} {areaUnit}: {length} {lengthUnit}',
     grassCarpetDesc: '',

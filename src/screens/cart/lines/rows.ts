@@ -1,9 +1,9 @@
 import type { CartItem, CartItemGroup, CartModifiedData } from '#/core/records/cart';
 
-/** How a line came into the cart; every other kind of promotion counts as "general". */
+/** The promotion type of a line. Types without a layout of their own count as "general". */
 export type LineType = 'freebie' | 'general' | 'bogo' | 'combo';
 
-/** A line at its place among the others of its kind. */
+/** A line with its position in its group and type. */
 export interface CartRow {
   line: CartItem;
   type: LineType;
@@ -14,18 +14,18 @@ export interface CartRow {
   isLastOfType: boolean;
 }
 
-/** The cart's lines as they stand below each other: gifts first, sets last. */
+/** The cart’s lines in display order: gifts first, combos last. */
 export function getCartRows(groups: CartModifiedData | null): CartRow[] {
   const { freebie = {}, bogo = {}, combo = {}, ...others } = groups ?? {};
   return [
-    ...rowsOf('freebie', Object.values(freebie)),
-    ...rowsOf('general', Object.values(others).flatMap(Object.values)),
-    ...rowsOf('bogo', Object.values(bogo)),
-    ...rowsOf('combo', Object.values(combo)),
+    ...toRows('freebie', Object.values(freebie)),
+    ...toRows('general', Object.values(others).flatMap(Object.values)),
+    ...toRows('bogo', Object.values(bogo)),
+    ...toRows('combo', Object.values(combo)),
   ];
 }
 
-function rowsOf(type: LineType, groups: CartItemGroup[]): CartRow[] {
+function toRows(type: LineType, groups: CartItemGroup[]): CartRow[] {
   const rows = groups.flatMap((group) =>
     group.items.map((line, index) => ({
       line,

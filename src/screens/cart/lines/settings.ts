@@ -27,16 +27,16 @@ const defaults = {
   removeLabel: 'Remove',
 };
 
-const switches = {
+const configDefaults = {
   cartItemNoOfLines: 1,
   enableExtraMessageV2: true,
   showReturnMessage: false,
   showAddressWarning: false,
-  /** Whether lines show their installation services. */
   enableInstallationFeature: false,
-  /** The unit of an area by the unit text of a line: "cm-sqm" stands for "m²". */
+  /** The area unit for each unit of a line: "m²" for "cm-sqm". */
   ext: {} as Record<string, string>,
 };
 
 export const useLineTexts = () => useTexts(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, defaults);
-export const useLineConfig = () => useConfig(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, switches);
+export const useLineConfig = () =>
+  useConfig(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, configDefaults);

@@ -7,23 +7,23 @@ import { useAppSelector } from '#/core/store';
 
 import type { CartRow, LineType } from './rows';
 
-const switches = { keepSafetyCheckForFreebie: false };
+const configDefaults = { keepSafetyCheckForFreebie: false };
 
-/** Whether a line wears the tag of a gift, and whether the shop's gifts cost something. */
+/** Whether the line has a gift badge, and whether this promotion’s gifts have a price. */
 export function useGiftBadge({ line, type }: Pick<CartRow, 'line' | 'type'>) {
   const cart = useAppSelector((state) => state.cart.cartData);
   const { keepSafetyCheckForFreebie } = useConfig(
     SCREEN_NAME_PDP,
     PDP_EXPRESS_DELIVERY_MOBILE,
-    switches,
+    configDefaults,
   );
   return {
-    isMarked: hasGiftBadge(line, type, cart, keepSafetyCheckForFreebie),
-    isPriced: Number(cart.cartMeta?.freebieInfo?.freebiePrice) > 0,
+    hasBadge: hasGiftBadge(line, type, cart, keepSafetyCheckForFreebie),
+    hasPrice: Number(cart.cartMeta?.freebieInfo?.freebiePrice) > 0,
   };
 }
 
-/** A gift wears a tag; with the safety check on only once the cart may take no more of it. */
+/** Free gifts have a badge. With the safety check, only those that can’t be added again. */
 export function hasGiftBadge(
   { sku }: CartItem,
   type: LineType | undefined,
@@ -31,6 +31,6 @@ export function hasGiftBadge(
   keepSafetyCheckForFreebie: boolean,
 ): boolean {
   if (type !== FREEBIE_RULE_KEYWORD) return false;
-  const offered = cartMeta?.freebieInfo?.productSkus?.find((gift) => gift.sku === sku);
-  return !keepSafetyCheckForFreebie || !offered?.qty;
+  const offeredGift = cartMeta?.freebieInfo?.productSkus?.find((gift) => gift.sku === sku);
+  return !keepSafetyCheckForFreebie || !offeredGift?.qty;
 }

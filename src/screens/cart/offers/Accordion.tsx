@@ -9,7 +9,6 @@ interface AccordionProps {
   children: ReactNode;
 }
 
-/** A block of the cart that opens and closes under its title. */
 export function Accordion({ title, startsOpen, children }: AccordionProps) {
   const [isOpen, setOpen] = useState(startsOpen);
   return (

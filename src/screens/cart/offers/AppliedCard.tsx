@@ -14,30 +14,29 @@ import { errorToast } from '#/core/report';
 import { useAsyncAction } from '#/core/useAsyncAction';
 
 interface AppliedCardProps extends RemoteIconProps {
-  /** The code that is on the cart. */
   code: string;
   title: string;
   text: string;
-  /** The cart holds the code but does not accept it. */
+  /** The code is on the cart, but it isn’t valid. */
   isInvalid?: boolean;
-  /** Takes it off the cart; resolves with whether that worked. */
+  /** Resolves with false if the code couldn’t be removed. */
   onRemove: () => Promise<boolean>;
-  /** Written in place of the cross. */
+  /** Replaces the close icon. */
   removeLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A coupon or gift card in use, with the way to take it off again. */
+/** An applied coupon or gift card, with a button to remove it. */
 export function AppliedCard(props: AppliedCardProps) {
   const { icon, iconUrl, code, title, text, isInvalid, onRemove, removeLabel, style } = props;
   const { remove } = useCommonStrings();
-  const [isRemoving, take] = useAsyncAction(async () => {
+  const [isRemoving, onPressRemove] = useAsyncAction(async () => {
     if (!(await onRemove())) errorToast();
   });
   return (
-    <View style={[styles.card, isInvalid && styles.refused, style]}>
+    <View style={[styles.card, isInvalid && styles.invalid, style]}>
       <RemoteIcon icon={icon} iconUrl={iconUrl} size={22} />
-      <View style={styles.words}>
+      <View style={styles.text}>
         <VelmoraText variant="T14" mediumText>
           {title}
         </VelmoraText>
@@ -51,11 +50,11 @@ export function AppliedCard(props: AppliedCardProps) {
           label={removeLabel}
           accessibilityLabel={`${removeLabel} ${code}`}
           color={palette.red_2}
-          onPress={take}
+          onPress={onPressRemove}
         />
       )}
       {!isRemoving && !removeLabel && (
-        <IconButton icon="close" size={16} label={`${remove} ${code}`} onPress={take} />
+        <IconButton icon="close" size={16} label={`${remove} ${code}`} onPress={onPressRemove} />
       )}
     </View>
   );
@@ -72,6 +71,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.green,
     borderColor: palette.green_2,
   },
-  refused: { backgroundColor: palette.red_3, borderColor: palette.red_4 },
-  words: { flex: 1, gap: 2 },
+  invalid: { backgroundColor: palette.red_3, borderColor: palette.red_4 },
+  text: { flex: 1, gap: 2 },
 });

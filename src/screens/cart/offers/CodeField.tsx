@@ -17,11 +17,14 @@ interface CodeFieldProps extends Partial<RemoteIconProps> {
   buttonLabel: string;
   onApply: () => void;
   isBusy: boolean;
-  /** How long codes usually are. Shorter ones can be applied as well. */
+  /**
+   * The usual length of a code, at which the button is highlighted. Shorter codes can be applied,
+   * too.
+   */
   expectedLength?: number;
 }
 
-/** Where a shopper types the code of a coupon or gift card. */
+/** A text field for the code of a coupon or gift card. */
 export function CodeField(props: CodeFieldProps) {
   const { icon, iconUrl, code, onChange, placeholder, buttonLabel, onApply, isBusy } = props;
   const { expectedLength = 1 } = props;

@@ -15,7 +15,7 @@ interface CouponAppliedCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The coupon on the cart, with what it saves or why it does not count. */
+/** The coupon on the cart, with its discount or the reason why it isn’t valid. */
 export function CouponAppliedCard({ appliedLabel, ...props }: CouponAppliedCardProps) {
   const texts = useOfferTexts();
   const coupon = useCartCoupon();

@@ -19,13 +19,13 @@ const section = {
   successPlaceHolderIcon: '',
 };
 const defaults = { sections: [section], applied: 'Applied', remove: 'REMOVE' };
-/** The sections that start open, of which a block has one: number 0. */
-const switches = { activeSectionByRemote: [] as number[] };
+/** Indexes of the sections that are initially open. This block only has number 0. */
+const configDefaults = { activeSectionByRemote: [] as number[] };
 
-/** The coupon in a block of its own, for shops that show no offers beside it. */
+/** A separate coupon section, for countries where the offers sheet is turned off. */
 export function CouponCodeBlock({ messageDuration }: MessageDuration) {
   const texts = useTexts(SCREEN_NAME_MY_CART, COUPON_CODE_BLOCK, defaults);
-  const { activeSectionByRemote } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const { activeSectionByRemote } = useConfig(SCREEN_NAME_HOME, PAGE, configDefaults);
   const { label, placeholder, button_label, ...icons } = { ...section, ...texts.sections[0] };
   const coupon = useCartCoupon();
   const [code, setCode] = useState('');

@@ -15,7 +15,7 @@ import { CouponSuccessModal } from './CouponSuccessModal';
 import { BankOfferCard, NonbankOfferCard } from './OfferCards';
 import { useOfferTexts } from './texts';
 
-/** The code on the cart or a field for one, and the offers that the shop tells of. */
+/** The coupon on the cart or a field for its code, and the available offers. */
 export function CouponSection() {
   const texts = useOfferTexts();
   const language = useLanguage();
@@ -82,23 +82,25 @@ function CouponField() {
   );
 }
 
-/** The offers of the store country; those of the last time stay until the new ones are here. */
+/**
+ * The offers of the store country. Previously loaded offers are displayed until they’re updated.
+ */
 function useOffers(): { offers: CartCoupon[]; isLoading: boolean } {
   const country = useAppSelector((state) => state.auth.country);
   const offers = useAppSelector((state) => state.cart.cartCoupons);
-  const [loaded, setLoaded] = useState('');
+  const [loadedCountry, setLoadedCountry] = useState('');
   useEffect(() => {
-    let isWanted = true;
+    let isActive = true;
     void getCartCoupons({ country }).then(({ data, success }) => {
-      if (!isWanted) return;
+      if (!isActive) return;
       if (success) store.dispatch(setCartCoupons(data));
-      setLoaded(country);
+      setLoadedCountry(country);
     });
     return () => {
-      isWanted = false;
+      isActive = false;
     };
   }, [country]);
-  return { offers, isLoading: loaded !== country };
+  return { offers, isLoading: loadedCountry !== country };
 }
 
 const styles = StyleSheet.create({

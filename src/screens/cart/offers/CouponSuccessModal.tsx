@@ -17,13 +17,12 @@ const defaults = {
   youSavedLabel: ' You saved  ',
 };
 
-/** Celebrates a coupon that was just applied. */
 export function CouponSuccessModal({ visible = false }: { visible?: boolean }) {
   const texts = useTexts(SCREEN_NAME_MY_CART, COUPON_CODE_BLOCK, defaults);
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   const saving = espTransform(useCartCoupon()?.discount, { atCheckout: true });
   return (
-    <Popup visible={visible} label={texts.couponSuccessfulyAppliedMobile} style={styles.box}>
+    <Popup visible={visible} label={texts.couponSuccessfulyAppliedMobile} style={styles.card}>
       <VelmoraText variant="small" color={palette.black_3}>
         {texts.mabrook || defaults.mabrook}
       </VelmoraText>
@@ -45,7 +44,7 @@ export function CouponSuccessModal({ visible = false }: { visible?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  box: {
+  card: {
     width: 240,
     gap: 6,
     padding: 16,

@@ -11,20 +11,20 @@ interface GiftCardAppliedProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The gift card on the cart: what it pays, and what is left on it. */
+/** The gift card on the cart, with its redeemed amount and remaining balance. */
 export function GiftCardApplied(props: GiftCardAppliedProps) {
   const { redeemLabelSecondary, balanceLabel } = useGiftCardTexts();
   const card = useCartGiftCard();
   if (!card) return null;
 
   const redeemed = `${redeemLabelSecondary} ${formatMoney(card.currency, card.redeemed)}`;
-  const left = `${balanceLabel} ${formatMoney(card.currency, card.left)}`;
+  const balance = `${balanceLabel} ${formatMoney(card.currency, card.remaining)}`;
   return (
     <AppliedCard
       icon="giftCard"
       code={card.number}
       title={card.number}
-      text={`${redeemed} | ${left}`}
+      text={`${redeemed} | ${balance}`}
       onRemove={removeGiftCard}
       {...props}
     />

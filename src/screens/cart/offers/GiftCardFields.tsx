@@ -11,7 +11,7 @@ interface GiftCardFieldsProps extends GiftCardForm {
   labels: { check: string; verify: string };
 }
 
-/** Asks for the number of a gift card, then for its PIN where it has one. */
+/** Fields for the number of a gift card, and then for its PIN if it has one. */
 export function GiftCardFields({ labels, ...form }: GiftCardFieldsProps) {
   const texts = useGiftCardTexts();
   const { pinCount } = useGiftCardConfig();
@@ -29,7 +29,7 @@ export function GiftCardFields({ labels, ...form }: GiftCardFieldsProps) {
       />
     );
   }
-  const isWhole = form.pin.length === pinCount;
+  const isComplete = form.pin.length === pinCount;
   return (
     <View>
       <VelmoraText variant="T13" color={palette.grey_7}>
@@ -40,15 +40,15 @@ export function GiftCardFields({ labels, ...form }: GiftCardFieldsProps) {
         onChangeText={form.setPin}
         cellCount={pinCount}
         autoFocus
-        onSubmit={() => isWhole && form.verify()}
+        onSubmit={() => isComplete && form.verify()}
       />
       <MainButton
         isSmall
         label={labels.verify}
         onPress={form.verify}
-        disabled={!isWhole || form.isBusy}
+        disabled={!isComplete || form.isBusy}
         processing={form.isBusy}
-        backgroundColor={isWhole ? palette.black : palette.grey_9}
+        backgroundColor={isComplete ? palette.black : palette.grey_9}
         style={styles.button}
       />
     </View>

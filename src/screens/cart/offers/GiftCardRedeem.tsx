@@ -7,7 +7,7 @@ import { GiftCardFields } from './GiftCardFields';
 import { GiftCardSuccessModal } from './GiftCardSuccessModal';
 import { useGiftCardConfig, useGiftCardTexts } from './giftCardTexts';
 
-/** The gift card in a block of its own, for shops that show no offers beside it. */
+/** A separate gift card section, for countries where the offers sheet is turned off. */
 export function GiftCardRedeem() {
   const texts = useGiftCardTexts();
   const { activeSectionByRemote } = useGiftCardConfig();

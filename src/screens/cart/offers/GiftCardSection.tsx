@@ -10,15 +10,15 @@ import { GiftCardFields } from './GiftCardFields';
 import { GiftCardSuccessModal } from './GiftCardSuccessModal';
 import { useGiftCardTexts } from './giftCardTexts';
 
-/** The gift card on the cart, or the fields for one. */
+/** The gift card on the cart, or the fields to apply one. */
 export function GiftCardSection() {
   const { redeemLabel, verifyLabel } = useGiftCardTexts();
   const language = useLanguage();
   const isOnCart = !!useCartGiftCard();
   const [error, setError] = useState('');
   const form = useGiftCardForm((message) => setError(message || getGenericErrorText(language)));
-  /** What was wrong is forgotten with the next change. */
-  const clearing =
+  /** Clears the error on input. */
+  const withErrorReset =
     <Value,>(change: (value: Value) => void) =>
     (value: Value) => {
       setError('');
@@ -31,8 +31,8 @@ export function GiftCardSection() {
       ) : (
         <GiftCardFields
           {...form}
-          setNumber={clearing(form.setNumber)}
-          setPin={clearing(form.setPin)}
+          setNumber={withErrorReset(form.setNumber)}
+          setPin={withErrorReset(form.setPin)}
           labels={{ check: redeemLabel, verify: verifyLabel }}
         />
       )}

@@ -7,12 +7,12 @@ import { formatMoney } from '#/core/format';
 import { useCartGiftCard } from './giftCard';
 import { useGiftCardTexts } from './giftCardTexts';
 
-/** Tells what a gift card that was just applied pays. */
+/** Shows how much a gift card pays after it’s applied. */
 export function GiftCardSuccessModal({ visible }: { visible: boolean }) {
   const texts = useGiftCardTexts();
   const card = useCartGiftCard();
   return (
-    <Popup visible={visible && !!card} label={texts.cardRedeemed} style={styles.box}>
+    <Popup visible={visible && !!card} label={texts.cardRedeemed} style={styles.card}>
       <VelmoraText variant="small" color={palette.black_3}>
         {texts.mabrook}
       </VelmoraText>
@@ -27,7 +27,7 @@ export function GiftCardSuccessModal({ visible }: { visible: boolean }) {
       <VelmoraText variant="xxsmall" center color={palette.black_3}>
         {`${texts.balanceLabel} `}
         <VelmoraText variant="xxsmall" bold>
-          {formatMoney(card?.currency, card?.left)}
+          {formatMoney(card?.currency, card?.remaining)}
         </VelmoraText>
       </VelmoraText>
     </Popup>
@@ -35,5 +35,5 @@ export function GiftCardSuccessModal({ visible }: { visible: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: 260, gap: 6, padding: 16, borderRadius: 4 },
+  card: { width: 260, gap: 6, padding: 16, borderRadius: 4 },
 });

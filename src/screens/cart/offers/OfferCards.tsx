@@ -22,7 +22,7 @@ interface NonbankOfferCardProps {
   coupon?: string;
 }
 
-/** A coupon that anyone may take. */
+/** A coupon that everyone can use. */
 export function NonbankOfferCard({ header, desc, coupon = '' }: NonbankOfferCardProps) {
   const texts = useOfferTexts();
   const { apply, isApplying, error, hasFailed, isApplied } = useApplyCoupon(coupon);
@@ -66,7 +66,7 @@ interface BankOfferCardProps {
   tandcLink?: string;
 }
 
-/** What a bank gives to those who pay with its card. */
+/** An offer for customers who pay with a bank’s card. */
 export function BankOfferCard(props: BankOfferCardProps) {
   const { header, middleTopText, middleBottomText, tandcLink } = props;
   const { tcLbl } = useOfferTexts();
@@ -75,7 +75,7 @@ export function BankOfferCard(props: BankOfferCardProps) {
       <VelmoraText variant="T14" bold center color={palette.green_4} style={styles.badge}>
         {header}
       </VelmoraText>
-      <View style={styles.words}>
+      <View style={styles.text}>
         <VelmoraText variant="T13" bold>
           {middleTopText}
         </VelmoraText>
@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
   },
   bankOffer: { flexDirection: 'row', alignItems: 'center' },
   badge: { width: 70 },
-  words: { flex: 1, gap: 2 },
+  text: { flex: 1, gap: 2 },
   terms: { alignSelf: 'flex-end' },
 });

@@ -27,19 +27,19 @@ import { useOfferTexts } from './texts';
 
 type OfferType = 'coupons' | 'giftcard';
 
-interface OfferKind {
+interface OfferTypeConfig {
   icon: IconName;
   label: 'headerCouponLabel' | 'headerGiftCardLabel';
   tab: 'coupnAndBankLabel' | 'giftCardLabel';
-  /** What the sheet's tab holds. */
+  /** The content of its tab in the sheet. */
   Section: ComponentType;
   isOnCart: (cart: Partial<CartOutput>) => boolean;
-  /** Stands in the row's place once there is one on the cart. */
+  /** Replaces the row once the coupon or gift card is applied. */
   Applied: ComponentType;
 }
 
-/** One entry for each tab of the sheet. */
-const kinds: Record<OfferType, OfferKind> = {
+/** Each type has a tab in the sheet. */
+const offerTypes: Record<OfferType, OfferTypeConfig> = {
   coupons: {
     icon: 'coupon',
     label: 'headerCouponLabel',
@@ -64,12 +64,12 @@ interface RedeemableBlockProps {
   bottomSeperator?: boolean;
 }
 
-/** The coupon or gift card in use, or the way to the sheet that offers them. */
+/** The applied coupon or gift card, or a row that opens the offers sheet. */
 export function RedeemableBlock(props: RedeemableBlockProps) {
   const { type, topSepeartor = true, bottomSeperator = true } = props;
   const [isOpen, setOpen] = useState(false);
   const texts = useOfferTexts();
-  const { icon, label, isOnCart, Applied } = kinds[type];
+  const { icon, label, isOnCart, Applied } = offerTypes[type];
   const isApplied = useAppSelector((state) => isOnCart(state.cart.cartData));
   return (
     <View style={styles.block}>
@@ -132,16 +132,16 @@ const OffersSheet = ({ type, visible, onClose }: OffersSheetProps) => {
 
 function Offers({ startAt }: { startAt: OfferType }) {
   const texts = useOfferTexts();
-  const [selected, select] = useState(startAt);
+  const [selected, setSelected] = useState(startAt);
   const hasGiftCards = useHasGiftCards();
-  const tabs = (Object.keys(kinds) as OfferType[])
+  const tabs = (Object.keys(offerTypes) as OfferType[])
     .filter((id) => id !== 'giftcard' || hasGiftCards)
-    .map((id) => ({ id, label: texts[kinds[id].tab] }));
-  const { Section } = kinds[selected];
+    .map((id) => ({ id, label: texts[offerTypes[id].tab] }));
+  const { Section } = offerTypes[selected];
   return (
     <>
       {tabs.length > 1 && (
-        <Tabs tabs={tabs} selected={selected} onSelect={select} variant="underlined" />
+        <Tabs tabs={tabs} selected={selected} onSelect={setSelected} variant="underlined" />
       )}
       <Section />
     </>

@@ -8,19 +8,19 @@ import { GiftCardRedeem } from './GiftCardRedeem';
 import { useHasGiftCards } from './giftCardTexts';
 import { RedeemableBlock } from './RedeemableBlock';
 
-/** Each leads to a sheet with all offers, or stands in a block of its own. */
-const switches = { couponCodeV2Switch: true, giftcardV2Switch: true };
-const useOfferSwitches = () => useConfig(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
+/** True for a row that opens the offers sheet, false for a separate section in the cart. */
+const configDefaults = { couponCodeV2Switch: true, giftcardV2Switch: true };
+const useOfferConfig = () => useConfig(SCREEN_NAME_MY_CART, VIEW_OFFER, configDefaults);
 
 export const CouponBlock = (props: MessageDuration) =>
-  useOfferSwitches().couponCodeV2Switch ? (
+  useOfferConfig().couponCodeV2Switch ? (
     <RedeemableBlock type="coupons" />
   ) : (
     <CouponCodeBlock {...props} />
   );
 
 export function GiftCardBlock() {
-  const { giftcardV2Switch } = useOfferSwitches();
+  const { giftcardV2Switch } = useOfferConfig();
   if (!useHasGiftCards()) return null;
   return giftcardV2Switch ? <RedeemableBlock type="giftcard" /> : <GiftCardRedeem />;
 }

@@ -8,46 +8,46 @@ import { store, useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { applyCoupon, removeCoupon } from '#/services/cart';
 
-/** Puts a code on the cart. Returns what is wrong with it, if anything. */
+/** Returns the reason if the code was rejected. */
 export async function applyCouponCode(code: string): Promise<{ error?: string }> {
   const cartBefore = store.getState().cart.cartData;
   const { data, success, error } = await applyCoupon({ couponCode: code.trim() });
-  const refusal = success ? data.cartMeta?.couponError : (error.message ?? '');
-  if (refusal || !success) {
+  const reason = success ? data.cartMeta?.couponError : (error.message ?? '');
+  if (reason || !success) {
     logApplyCouponFailure({ couponCode: code, cartData: cartBefore });
-    return { error: refusal ?? '' };
+    return { error: reason ?? '' };
   }
   logApplyCouponSuccess({ cartData: data });
-  remember(COUPON_CODE.set(code), IS_COUPON_APPLIED.set(true));
+  persist(COUPON_CODE.set(code), IS_COUPON_APPLIED.set(true));
   return {};
 }
 
-/** Takes the code off the cart. Returns whether that worked. */
+/** Returns false if the code couldn’t be removed. */
 export async function removeCouponCode(): Promise<boolean> {
   const { success } = await removeCoupon();
-  if (success) remember(COUPON_CODE.remove(), IS_COUPON_APPLIED.remove());
+  if (success) persist(COUPON_CODE.remove(), IS_COUPON_APPLIED.remove());
   return success;
 }
 
-const remember = (...writes: Promise<void>[]) => void Promise.all(writes).catch(logError);
+const persist = (...writes: Promise<void>[]) => void Promise.all(writes).catch(logError);
 
 export interface MessageDuration {
-  /** For how many milliseconds a shopper reads what came of a code. */
+  /** How long the result of applying a code is displayed, in milliseconds. */
   messageDuration?: number;
 }
 
-/** Applies a code, and tells for a few seconds whether it succeeded or what went wrong. */
+/** Applies a code. The result is available for a few seconds. */
 export function useApplyCoupon(
   code: string,
   onFailure?: (message: string) => void,
-  noticeTime = 4000,
+  noticeDuration = 4000,
 ) {
   const [notice, setNotice] = useState<{ error?: string }>();
   useEffect(() => {
     if (!notice) return;
-    const timer = setTimeout(() => setNotice(undefined), noticeTime);
+    const timer = setTimeout(() => setNotice(undefined), noticeDuration);
     return () => clearTimeout(timer);
-  }, [notice, noticeTime]);
+  }, [notice, noticeDuration]);
 
   const [isApplying, apply] = useAsyncAction(async () => {
     setNotice(undefined);
@@ -59,7 +59,7 @@ export function useApplyCoupon(
   return { apply, isApplying, error: notice?.error, hasFailed, isApplied: !!notice && !hasFailed };
 }
 
-/** The coupon on the cart: what it takes off, or why it does not count. */
+/** The coupon on the cart, with its discount or the reason why it isn’t valid. */
 export function getCoupon({ coupon, cartMeta }: Partial<CartOutput>) {
   const code = coupon?.code;
   if (!code) return undefined;

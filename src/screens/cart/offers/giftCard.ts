@@ -9,7 +9,7 @@ import { updateGiftCardInformation, validateGiftCard, validateGiftCardPin } from
 
 import { useGiftCardTexts } from './giftCardTexts';
 
-/** The gift card that pays a part of the cart, and what will be left on it. */
+/** The gift card on the cart, with its redeemed amount and remaining balance. */
 export function getGiftCard({ giftCard, countryInfo }: Partial<CartOutput>) {
   const balance = Number(giftCard?.currentBalance);
   if (!balance) return undefined;
@@ -18,49 +18,49 @@ export function getGiftCard({ giftCard, countryInfo }: Partial<CartOutput>) {
     number: giftCard?.giftVoucherNumber ?? '',
     currency: countryInfo?.currency,
     redeemed,
-    left: roundHalfUp(balance - redeemed, 3),
+    remaining: roundHalfUp(balance - redeemed, 3),
   };
 }
 
 export const useCartGiftCard = () => getGiftCard(useAppSelector((state) => state.cart.cartData));
 
-/** Takes the gift card off the cart. Returns whether that worked. */
+/** Returns false if the gift card couldn’t be removed. */
 export const removeGiftCard = async (): Promise<boolean> =>
   (await updateGiftCardInformation()).success;
 
-const SHOWN_FOR = 3000;
+const SUCCESS_DURATION_MS = 3000;
 
 /**
- * Leads from a gift card's number to paying with it. Electronic ones ask for their PIN on the way.
- * `onFailure` hears what went wrong, or nothing where nobody put it into words.
+ * Validates a gift card and applies it to the cart. Electronic gift cards also need their PIN.
+ * `onFailure` receives the error message, which may be empty.
  */
 export function useGiftCardForm(
   onFailure: (message: string) => void,
-  /** After a wrong PIN the shopper enters the card's number again. */
+  /** Clears the card number, too, if the PIN is wrong. */
   { resetOnWrongPin = false } = {},
 ) {
   const texts = useGiftCardTexts();
   const [number, setNumber] = useState('');
   const [pin, setPin] = useState('');
-  /** A valid card whose PIN is still to be entered. */
+  /** A valid card that still needs its PIN. */
   const [lockedCard, setLockedCard] = useState<GiftVoucher>();
   const [isApplied, setApplied] = useState(false);
   useEffect(() => {
     if (!isApplied) return;
-    const timer = setTimeout(() => setApplied(false), SHOWN_FOR);
+    const timer = setTimeout(() => setApplied(false), SUCCESS_DURATION_MS);
     return () => clearTimeout(timer);
   }, [isApplied]);
 
-  function startOver() {
+  function reset() {
     setNumber('');
     setPin('');
     setLockedCard(undefined);
   }
-  async function payWith(card: GiftVoucher) {
+  async function apply(card: GiftVoucher) {
     const { success, error } = await updateGiftCardInformation(card);
     if (!success) return onFailure(error.message);
     setApplied(true);
-    startOver();
+    reset();
   }
 
   const [isChecking, check] = useAsyncAction(async () => {
@@ -68,14 +68,14 @@ export function useGiftCardForm(
     if (!success) onFailure('');
     else if (!(Number(card.currentBalance) > 0)) onFailure(texts.noBalanceRedeemLabel);
     else if (card.gvType === 'E-Gift') setLockedCard(card);
-    else await payWith(card);
+    else await apply(card);
   });
   const [isVerifying, verify] = useAsyncAction(async () => {
     const { success, data, error } = await validateGiftCardPin({ giftCardNumber: number, pin });
-    const isRight = success && data.giftVoucherNumber === lockedCard?.giftVoucherNumber;
-    if (isRight && lockedCard) return payWith(lockedCard);
+    const isPinCorrect = success && data.giftVoucherNumber === lockedCard?.giftVoucherNumber;
+    if (isPinCorrect && lockedCard) return apply(lockedCard);
     setPin('');
-    if (resetOnWrongPin) startOver();
+    if (resetOnWrongPin) reset();
     onFailure(success ? texts.invalidGiftVoucher : error.message);
   });
 

@@ -19,16 +19,15 @@ const defaults = {
   cardRedeemed: 'Gift Card redeemed successfully',
 };
 
-const switches = {
+const configDefaults = {
   enableGiftCard: false,
   pinCount: 4,
-  /** The sections that start open, of which a block has one: number 0. */
+  /** Indexes of the sections that are initially open. This block only has number 0. */
   activeSectionByRemote: [] as number[],
 };
 const component = [SCREEN_NAME_GIFT_CARD, COMPONENT_NAME_GIFT_CARD_PAGE_DATA] as const;
 
 export const useGiftCardTexts = () => useTexts(...component, defaults, 'mobileAppSpecific');
-export const useGiftCardConfig = () => useConfig(...component, switches);
+export const useGiftCardConfig = () => useConfig(...component, configDefaults);
 
-/** Whether orders can be paid with gift cards at all. */
 export const useHasGiftCards = () => useGiftCardConfig().enableGiftCard;

@@ -15,10 +15,10 @@ import { GiftCardSection } from './GiftCardSection';
 const { faults } = testBackend();
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-const type = (placeholder: string, text: string) =>
+const enterText = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
-const enter = (number: string) => {
-  type('Gift card number', number);
+const redeemGiftCard = (number: string) => {
+  enterText('Gift card number', number);
   press('REDEEM');
 };
 const giftCard = () => store.getState().cart.cartData.giftCard;
@@ -28,18 +28,18 @@ beforeEach(async () => {
   await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 2 }] });
 });
 
-test('a gift card pays what is on it, and goes back whole', async () => {
+test('a gift card pays up to its balance, and can be removed again', async () => {
   renderWithProviders(<GiftCardSection />);
-  enter('VG1000000004');
+  redeemGiftCard('VG1000000004');
   await screen.findByText('Redeem AED 109 | Balance AED 11.75');
   press('Remove VG1000000004');
   await screen.findByPlaceholderText('Gift card number');
   expect(giftCard()).toBeUndefined();
 });
 
-test('an electronic gift card asks for its PIN until it is right', async () => {
+test('an electronic gift card asks for its PIN until it’s correct', async () => {
   renderWithProviders(<GiftCardSection />);
-  enter('VG1000000002');
+  redeemGiftCard('VG1000000002');
   await screen.findByText('Enter 4 digit pin');
   const tryPin = (pin: string) => {
     fireEvent.changeText(screen.getByLabelText('Code'), pin);
@@ -53,26 +53,26 @@ test('an electronic gift card asks for its PIN until it is right', async () => {
 });
 
 test.each([
-  ['empty', 'VG1000000003', () => {}, /no balance/],
-  ['unknown', 'VG9999999999', () => {}, /no balance/],
-  ["another country's", 'VG2000000001', () => {}, /can’t be used in this country/],
+  ['without a balance', 'VG1000000003', () => {}, /no balance/],
+  ['that doesn’t exist', 'VG9999999999', () => {}, /no balance/],
+  ['from another country', 'VG2000000001', () => {}, /can’t be used in this country/],
   [
-    'not heard of for now',
+    'while the service is down',
     'VG1000000001',
     () => faults.set({ service: 'customer', kind: 'down' }),
     'Something went wrong!',
   ],
-])('a gift card that is %s is refused with the reason', async (_case, number, before, reason) => {
-  before();
+])('a gift card %s is rejected with a reason', async (_case, number, setUp, reason) => {
+  setUp();
   renderWithProviders(<GiftCardSection />);
-  enter(number);
+  redeemGiftCard(number);
   await screen.findByText(reason);
   expect(screen.getByPlaceholderText('Gift card number').props.value).toBe(number);
 });
 
-test('a wrong coupon is not told of beside one that counts', async () => {
+test('the error of an invalid coupon disappears once a valid one is applied', async () => {
   renderWithProviders(<CouponSection />);
-  type('Enter your Coupon Code', 'NOPE');
+  enterText('Enter your Coupon Code', 'NOPE');
   press('CONFIRM');
   await screen.findByText('This coupon code isn’t valid');
   fireEvent.press((await screen.findAllByRole('button', { name: /^Apply/ }))[0]!);
@@ -80,7 +80,7 @@ test('a wrong coupon is not told of beside one that counts', async () => {
   expect(screen.queryByText('This coupon code isn’t valid')).toBeNull();
 });
 
-test('the plain blocks apply and remove codes in the same way', async () => {
+test('the separate sections apply and remove codes, too', async () => {
   renderWithProviders(
     <>
       <CouponCodeBlock />
@@ -88,12 +88,12 @@ test('the plain blocks apply and remove codes in the same way', async () => {
     </>,
   );
   press('Coupon code');
-  type('Enter your coupon code', 'WELCOME10');
+  enterText('Enter your coupon code', 'WELCOME10');
   press('APPLY');
   await screen.findByText('WELCOME10 Applied');
 
   press('Redeem a gift card');
-  enter('VG1000000001');
+  redeemGiftCard('VG1000000001');
   await screen.findByText('VG1000000001');
   press('REMOVE VG1000000001');
   await waitFor(() => expect(giftCard()).toBeUndefined());

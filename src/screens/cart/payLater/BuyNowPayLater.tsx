@@ -12,7 +12,6 @@ import type { BnplProviderConfig } from '#/screens/product/payLater/provider';
 
 const defaults = { header: '', subHeader: '', list: {} as ByCountry<BnplProviderConfig[]> };
 
-/** How the cart can be paid in parts. */
 export function BuyNowPayLater() {
   const { header, subHeader, list } = useTexts(SCREEN_NAME_MY_CART, BNPL_VERSION_2_1_1, defaults);
   const country = useAppSelector(({ auth }) => auth.country);
@@ -21,7 +20,7 @@ export function BuyNowPayLater() {
   const providers = getPayLaterProviders(total, list[country]);
   if (providers.length === 0) return null;
   return (
-    <View style={styles.band}>
+    <View style={styles.container}>
       <VelmoraText variant="small" mediumText color={palette.black_3}>
         {header}
       </VelmoraText>
@@ -39,29 +38,29 @@ export function BuyNowPayLater() {
   );
 }
 
-/** Without the charge for paying in cash, which providers do not take. */
+/** Excludes the cash on delivery charge, which doesn’t apply if a provider pays. */
 export function getAmountToSplit({ grandTotal, paymentMethod }: Partial<CartOutput>): number {
   const isCash = paymentMethod?.code === PAYMENT_TYPE_CASHONDELIVERY;
   return (grandTotal ?? 0) - (isCash ? (paymentMethod?.charge ?? 0) : 0);
 }
 
-/** All providers of the list, as soon as one of them accepts the amount. */
+/** All active providers, if at least one of them accepts the amount. */
 export function getPayLaterProviders(
   total: number,
   list: BnplProviderConfig[] = [],
 ): BnplProviderConfig[] {
-  const isTaken = list.some(
+  const isAccepted = list.some(
     ({ show, minLimit = NaN, maxLimit = NaN }) =>
       show === true && minLimit <= total && total <= maxLimit,
   );
-  if (!isTaken) return [];
+  if (!isAccepted) return [];
   return list
     .filter(({ show }) => show)
     .sort((one, other) => (one.orderNo ?? 0) - (other.orderNo ?? 0));
 }
 
 const styles = StyleSheet.create({
-  band: {
+  container: {
     gap: 10,
     paddingTop: 25,
     paddingBottom: 10,

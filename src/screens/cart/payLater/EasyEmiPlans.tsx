@@ -14,7 +14,7 @@ const defaults = {
   lastDescription: ' /month',
   firstDescriptionBelowThreshold: 'Add more {currency} {addMore} to get 0% Interest free EMI',
 };
-const switches = {
+const configDefaults = {
   show: false,
   showInCheckout: false,
   noOfInstallments: 24,
@@ -26,8 +26,7 @@ const switches = {
 };
 
 /**
- * Tells that the cart can be paid in instalments without interest, or how much is missing for it.
- * The checkout has no use for the latter.
+ * Advertises interest-free instalments. In the cart, it also shows how much is missing for them.
  */
 export function EasyEmiPlans({ atCheckout = false }: { atCheckout?: boolean }) {
   const texts = fillEmptyWithDefaults(
@@ -35,8 +34,8 @@ export function EasyEmiPlans({ atCheckout = false }: { atCheckout?: boolean }) {
     useTexts(SCREEN_NAME_MY_CART, MY_CART_EMI_PLAN, defaults),
   );
   const emi = fillEmptyWithDefaults(
-    switches,
-    useConfig(SCREEN_NAME_MY_CART, MY_CART_EMI_PLAN, switches),
+    configDefaults,
+    useConfig(SCREEN_NAME_MY_CART, MY_CART_EMI_PLAN, configDefaults),
   );
   const country = useAppSelector(({ auth }) => auth.country);
   const { grandTotal, paymentMethod, countryInfo } = useAppSelector(({ cart }) => cart.cartData);
@@ -48,12 +47,17 @@ export function EasyEmiPlans({ atCheckout = false }: { atCheckout?: boolean }) {
   if (country !== 'ae' || !isShown) return null;
 
   const currency = countryInfo?.currency;
-  const part = formatMoney(currency, total / emi.noOfInstallments);
+  const monthlyAmount = formatMoney(currency, total / emi.noOfInstallments);
   const nudge = replaceVariables(texts.firstDescriptionBelowThreshold, {
     addMore: espTransform(missing),
     currency,
   });
-  const offer = [texts.firstDescription, texts.middleDescription, part, texts.lastDescription];
+  const offer = [
+    texts.firstDescription,
+    texts.middleDescription,
+    monthlyAmount,
+    texts.lastDescription,
+  ];
   const link = emi.installmentDetailsLinks[country]?.link;
   return (
     <Touchable
@@ -62,12 +66,12 @@ export function EasyEmiPlans({ atCheckout = false }: { atCheckout?: boolean }) {
       style={[styles.strip, { backgroundColor: missing > 0 ? emi.emiNudgeBg : emi.emiBg }]}
     >
       <Icon name="calendar" size={18} color={palette.white} />
-      <VelmoraText variant="T12" bold={missing > 0} color={palette.white} style={styles.words}>
+      <VelmoraText variant="T12" bold={missing > 0} color={palette.white} style={styles.text}>
         {missing > 0
           ? nudge
-          : offer.map((words, place) => (
-              <VelmoraText key={place} variant="T12" bold={place % 2 === 0} color={palette.white}>
-                {words}
+          : offer.map((text, index) => (
+              <VelmoraText key={index} variant="T12" bold={index % 2 === 0} color={palette.white}>
+                {text}
               </VelmoraText>
             ))}
       </VelmoraText>
@@ -85,5 +89,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 6,
   },
-  words: { flex: 1, lineHeight: 18 },
+  text: { flex: 1, lineHeight: 18 },
 });

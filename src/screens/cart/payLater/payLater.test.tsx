@@ -29,7 +29,7 @@ test.each<[total: number, inCart?: string, atCheckout?: string]>([
   [850.5, nudge('149')],
   [999, offer('41.63')],
   [1200, offer('50'), offer('50')],
-])('a cart of %d tells of instalments: %s; the checkout: %s', (total, ...said) => {
+])('instalment offer for a total of %d, in the cart: %s, at checkout: %s', (total, ...expected) => {
   store.dispatch(setScreenSettings({ screensCollection: { items } }));
   const cart = {
     grandTotal: total + 10,
@@ -37,14 +37,14 @@ test.each<[total: number, inCart?: string, atCheckout?: string]>([
     countryInfo: { currency: 'AED' },
   };
   store.dispatch(setCartData(cart as CartOutput));
-  for (const [place, words] of [said[0], said[1]].entries()) {
-    renderWithProviders(<EasyEmiPlans atCheckout={place === 1} />);
-    expect(screen.queryByRole('button')?.props.accessibilityLabel).toBe(words);
+  for (const [index, label] of [expected[0], expected[1]].entries()) {
+    renderWithProviders(<EasyEmiPlans atCheckout={index === 1} />);
+    expect(screen.queryByRole('button')?.props.accessibilityLabel).toBe(label);
     screen.unmount();
   }
 });
 
-test('all providers are offered as soon as one takes the amount', () => {
+test('all providers are offered as soon as one of them accepts the amount', () => {
   const list = [
     { id: 'B', show: true, orderNo: 2, minLimit: 500, maxLimit: 10000 },
     { id: 'A', show: true, orderNo: 1, minLimit: 100, maxLimit: 3000 },
@@ -63,7 +63,7 @@ test('all providers are offered as soon as one takes the amount', () => {
   expect(getAmountToSplit(cart('checkout') as CartOutput)).toBe(1010);
 });
 
-test('a card tells what one part is, and unfolds how it goes', () => {
+test('a provider’s card shows the instalment, and expands to show the steps', () => {
   const provider = {
     id: 'A',
     noOfInstallments: 4,

@@ -15,7 +15,7 @@ import { FreeGifts } from './FreeGifts';
 
 const defaults = { addGiftButton: 'ADD YOUR FREE GIFT' };
 
-/** The gifts that the cart has earned, until they are in it. */
+/** The free gifts that the cart qualifies for, until they’re added. */
 export function FreeGift() {
   const { addGiftButton } = useTexts(SCREEN_NAME_MY_CART, FREE_GIFT, defaults);
   const { isReady, gifts, itemsToAdd } = useFreeGiftOffer();

@@ -7,7 +7,6 @@ import { useTexts } from '#/core/settings';
 
 const defaults = { imageLabel: 'FREE GIFT' };
 
-/** The tag that marks a gift. */
 export function FreeGiftBox({ extraStyle }: { extraStyle?: StyleProp<ViewStyle> }) {
   const { imageLabel } = useTexts(SCREEN_NAME_MY_CART, FREE_GIFT, defaults);
   return (

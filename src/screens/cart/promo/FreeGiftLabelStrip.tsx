@@ -16,13 +16,13 @@ const defaults = {
 };
 
 interface FreeGiftLabelStripProps {
-  /** Lets the shopper open and close the list of gifts. */
+  /** Makes the strip a button that expands the list of gifts. */
   onPressGiftBox?: (expand: boolean) => void;
   expandStatus?: boolean;
   extraStyle?: StyleProp<ViewStyle>;
 }
 
-/** How far the cart is from its gift: a sentence that the tag behind it completes. */
+/** The progress towards a free gift. The tag at the end completes the sentence. */
 export function FreeGiftLabelStrip(props: FreeGiftLabelStripProps) {
   const { onPressGiftBox, expandStatus = false, extraStyle } = props;
   const { message, imageLabel, isReached } = useMessage();
@@ -31,7 +31,7 @@ export function FreeGiftLabelStrip(props: FreeGiftLabelStripProps) {
       <VelmoraText variant="T13" mediumText center={!isReached} style={styles.message}>
         {message}
       </VelmoraText>
-      <FreeGiftBox extraStyle={!isReached && styles.ahead} />
+      <FreeGiftBox extraStyle={!isReached && styles.notReached} />
     </>
   );
   if (!onPressGiftBox) return <View style={[styles.strip, extraStyle]}>{strip}</View>;
@@ -44,7 +44,7 @@ export function FreeGiftLabelStrip(props: FreeGiftLabelStripProps) {
     >
       {strip}
       <View style={styles.chevron}>
-        <View style={expandStatus && styles.turned}>
+        <View style={expandStatus && styles.flipped}>
           <Icon name="chevronDown" size={18} />
         </View>
       </View>
@@ -57,12 +57,12 @@ function useMessage() {
   const offer = useAppSelector((state) => state.cart.cartData.cartMeta?.freebieInfo);
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   const isReached = offer?.isFreebieApplicable === true;
-  const distance = replaceVariables(texts.toGetTheEligibilityMessageMobilApp, {
+  const remainingMessage = replaceVariables(texts.toGetTheEligibilityMessageMobilApp, {
     currency,
     amount: espTransform(offer?.priceLeftToAddFreebie, { atCheckout: true }),
   });
   return {
-    message: isReached ? texts.eligibileMessage : distance,
+    message: isReached ? texts.eligibileMessage : remainingMessage,
     imageLabel: texts.imageLabel,
     isReached,
   };
@@ -71,7 +71,7 @@ function useMessage() {
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   message: { maxWidth: '65%' },
-  ahead: { backgroundColor: '#DDE3EC', borderColor: '#CED8E8' },
+  notReached: { backgroundColor: '#DDE3EC', borderColor: '#CED8E8' },
   chevron: { flex: 1, alignItems: 'center' },
-  turned: { transform: [{ rotate: '180deg' }] },
+  flipped: { transform: [{ rotate: '180deg' }] },
 });

@@ -15,25 +15,25 @@ const defaults = {
 };
 
 const home: Record<string, string> = { en: 'Home', ar: 'المنزل' };
-const switches = {
+const configDefaults = {
   enableFreebiee: false,
-  /** The strip shows once this share of the sum is spent. */
+  /** The strip is displayed once this share of the required amount is spent. */
   percentageToShowTheMycartStrip: 0.3,
   navigationFromStrip: home,
 };
 
-/** How far the cart is from its free gift, once a good part of the way is done. */
+/** The progress towards a free gift, once a good part of the required amount is spent. */
 export function FreeGiftMyCartStrip() {
   const texts = useTexts(SCREEN_NAME_MY_CART, FREE_GIFT, defaults);
   const { enableFreebiee, percentageToShowTheMycartStrip, navigationFromStrip } = useConfig(
     SCREEN_NAME_MY_CART,
     FREE_GIFT,
-    switches,
+    configDefaults,
   );
   const cart = useAppSelector((state) => state.cart.cartData);
   const language = useAppSelector((state) => state.auth.language);
-  const share = shareOfGift(cart);
-  if (!enableFreebiee || share === null || share < (percentageToShowTheMycartStrip || 0.3)) {
+  const progress = getGiftProgress(cart);
+  if (!enableFreebiee || progress === null || progress < (percentageToShowTheMycartStrip || 0.3)) {
     return null;
   }
 
@@ -41,7 +41,7 @@ export function FreeGiftMyCartStrip() {
     currency: cart.countryInfo?.currency,
     amount: espTransform(cart.cartMeta?.freebieInfo?.priceLeftToAddFreebie, { atCheckout: true }),
   });
-  const goOn = () => {
+  const continueShopping = () => {
     const route = navigationFromStrip[language];
     if (!route || route === home[language]) goHome();
     else navigate(...([route] as unknown as Destination));
@@ -49,11 +49,11 @@ export function FreeGiftMyCartStrip() {
   return (
     <View style={styles.strip}>
       <Icon name="gift" size={28} />
-      <View style={styles.way}>
+      <View style={styles.progress}>
         <VelmoraText variant="T12">{message}</VelmoraText>
-        <ProgressBar progress={share} label={message} />
+        <ProgressBar progress={progress} label={message} />
       </View>
-      <Touchable label={texts.continueButton} onPress={goOn} style={styles.button}>
+      <Touchable label={texts.continueButton} onPress={continueShopping} style={styles.button}>
         <VelmoraText variant="T12" mediumText center color={palette.white}>
           {texts.continueButton}
         </VelmoraText>
@@ -62,13 +62,16 @@ export function FreeGiftMyCartStrip() {
   );
 }
 
-/** How much of the sum for a free gift is reached, from 0 to 1; null if there is none to earn. */
-function shareOfGift({ grandTotal, cartMeta }: Partial<CartOutput>): number | null {
+/**
+ * The spent share of the required amount, from 0 to 1. Null if there is no free gift to qualify
+ * for.
+ */
+function getGiftProgress({ grandTotal, cartMeta }: Partial<CartOutput>): number | null {
   const offer = cartMeta?.freebieInfo;
   if (!offer || offer.isFreebieApplicable || Number(offer.freebiePrice) > 0) return null;
   const spent = Number(grandTotal ?? NaN);
-  const share = spent / (spent + Number(offer.priceLeftToAddFreebie ?? NaN));
-  return Number.isNaN(share) ? null : share;
+  const progress = spent / (spent + Number(offer.priceLeftToAddFreebie ?? NaN));
+  return Number.isNaN(progress) ? null : progress;
 }
 
 const styles = StyleSheet.create({
@@ -82,7 +85,7 @@ const styles = StyleSheet.create({
     borderColor: '#EBEEF7',
     backgroundColor: palette.white_2,
   },
-  way: { flex: 1, gap: 6 },
+  progress: { flex: 1, gap: 6 },
   button: {
     minHeight: 44,
     maxWidth: 150,

@@ -11,7 +11,7 @@ import type { Gift } from './freeGiftOffer';
 
 const defaults = { qtyLabelMobile: 'Qty: {qty}' };
 
-/** One gift stands on a card of its own, more stand in a row. */
+/** A single gift has a card, several gifts have a horizontal list. */
 export function FreeGifts({ gifts }: { gifts: Gift[] }) {
   const [first, ...others] = gifts;
   if (!first) return null;
@@ -32,8 +32,8 @@ interface GiftProps {
 
 export const FreeGiftSinglItem = ({ gift, extraStyle }: GiftProps) => (
   <View style={[styles.card, extraStyle]}>
-    <GiftPicture gift={gift} size={72} />
-    <View style={styles.words}>
+    <GiftImage gift={gift} size={72} />
+    <View style={styles.details}>
       <VelmoraText variant="T13" mediumText numberOfLines={2}>
         {gift.product.fields?.name}
       </VelmoraText>
@@ -44,7 +44,7 @@ export const FreeGiftSinglItem = ({ gift, extraStyle }: GiftProps) => (
 
 export const FreeGiftMultipleItem = ({ gift, extraStyle }: GiftProps) => (
   <View style={[styles.tile, extraStyle]}>
-    <GiftPicture gift={gift} size={108} />
+    <GiftImage gift={gift} size={108} />
     <View style={styles.tick}>
       <Icon name="checkCircle" size={18} color={palette.green_4} />
     </View>
@@ -55,7 +55,7 @@ export const FreeGiftMultipleItem = ({ gift, extraStyle }: GiftProps) => (
   </View>
 );
 
-const GiftPicture = ({ gift, size }: { gift: Gift; size: number }) => (
+const GiftImage = ({ gift, size }: { gift: Gift; size: number }) => (
   <ProductImageView
     source={getImageUrl(findFirstImage(gift.product.images), size * 3)}
     fit="contain"
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     padding: 8,
     backgroundColor: palette.white,
   },
-  words: { flex: 1, gap: 4 },
+  details: { flex: 1, gap: 4 },
   tile: { ...border, width: 126, padding: 8, gap: 4, marginEnd: 10 },
   tick: { position: 'absolute', top: 6, start: 6 },
 });

@@ -7,7 +7,7 @@ const list = {
   blocks: ['vase', 'cushion'].map((sku) => ({ columns: [{ product: { sku } }] })),
 } as ProductList;
 
-const offerFor = (freebieInfo: object, grandTotal = 70, enableFreebiee = true) =>
+const getOffer = (freebieInfo: object, grandTotal = 70, enableFreebiee = true) =>
   getFreeGiftOffer(
     {
       grandTotal,
@@ -18,36 +18,36 @@ const offerFor = (freebieInfo: object, grandTotal = 70, enableFreebiee = true) =
   );
 
 test.each([
-  ['earned', offerFor({ priceLeftToAddFreebie: 0, isFreebieApplicable: true }), true, true],
-  ['near', offerFor({ priceLeftToAddFreebie: 29 }), true, false],
+  ['earned', getOffer({ priceLeftToAddFreebie: 0, isFreebieApplicable: true }), true, true],
+  ['nearly earned', getOffer({ priceLeftToAddFreebie: 29 }), true, false],
   [
-    'exactly at the share that counts as near',
-    offerFor({ priceLeftToAddFreebie: 30 }),
+    'exactly at the share above which it’s displayed',
+    getOffer({ priceLeftToAddFreebie: 30 }),
     false,
     false,
   ],
   [
-    'sold at a price of its own',
-    offerFor({ priceLeftToAddFreebie: 0, isFreebieApplicable: true, freebiePrice: 5 }),
+    'sold at a price',
+    getOffer({ priceLeftToAddFreebie: 0, isFreebieApplicable: true, freebiePrice: 5 }),
     false,
     false,
   ],
   [
-    'switched off',
-    offerFor({ priceLeftToAddFreebie: 0, isFreebieApplicable: true }, 70, false),
+    'turned off in the settings',
+    getOffer({ priceLeftToAddFreebie: 0, isFreebieApplicable: true }, 70, false),
     false,
     false,
   ],
   [
-    'not offered',
+    'not part of a promotion',
     getFreeGiftOffer({}, list, { enableFreebiee: true, percentageToShowTheMycartStrip: 0.3 }),
     false,
     false,
   ],
-])('a gift that is %s', (_state, offer, isShown, isReady) => {
+])('whether a free gift is displayed and can be added: %s', (_state, offer, isShown, isReady) => {
   expect(offer).toMatchObject({ isShown, isReady });
 });
 
-test('only the gifts that the cart service names are offered', () => {
-  expect(offerFor({}).gifts).toEqual([{ product: { sku: 'vase' }, qty: 1 }]);
+test('only the gifts listed by the cart service are offered', () => {
+  expect(getOffer({}).gifts).toEqual([{ product: { sku: 'vase' }, qty: 1 }]);
 });

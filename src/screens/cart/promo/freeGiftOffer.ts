@@ -5,9 +5,9 @@ import type { PlpBlock, ProductList, ProductListItem } from '#/core/records/list
 import { useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-const switches = {
+const configDefaults = {
   enableFreebiee: false,
-  /** The gift is shown once this share of the sum is spent. */
+  /** The gift is displayed once this share of the required amount is spent. */
   percentageToShowTheMycartStrip: 0.3,
 };
 
@@ -17,51 +17,51 @@ export interface Gift {
 }
 
 interface FreeGiftOffer {
-  /** The offer runs, and the cart is near enough to tell of it. */
+  /** The promotion is active, and enough of the required amount is spent. */
   isShown: boolean;
-  /** The cart has reached the sum. */
+  /** The required amount is spent. */
   isReached: boolean;
-  /** The gifts can be put into the cart now. */
+  /** The gifts can be added to the cart now. */
   isReady: boolean;
   gifts: Gift[];
-  /** What is to go into the cart; some of it may be missing in the list of products. */
+  /** The gifts to add. Their products may be missing from the product list. */
   itemsToAdd: { sku: string; qty: number; name?: string | null }[];
 }
 
 export function getFreeGiftOffer(
   { cartMeta, grandTotal }: Partial<CartOutput>,
   list: ProductList | null,
-  { enableFreebiee, percentageToShowTheMycartStrip }: typeof switches,
+  { enableFreebiee, percentageToShowTheMycartStrip }: typeof configDefaults,
 ): FreeGiftOffer {
   const offer = cartMeta?.freebieInfo;
   const skus = (offer?.productSkus ?? []).flatMap(({ sku, qty }) =>
     sku && qty && qty > 0 ? [{ sku, qty }] : [],
   );
   const total = grandTotal ?? NaN;
-  const sumToSpend = (offer?.priceLeftToAddFreebie ?? NaN) + total;
+  const requiredAmount = (offer?.priceLeftToAddFreebie ?? NaN) + total;
   const share = Number(percentageToShowTheMycartStrip) || 0.3;
-  // A gift with a price of its own is no gift.
+  // A gift that has a price isn’t free.
   const isActive = enableFreebiee && skus.length > 0 && !(Number(offer?.freebiePrice) > 0);
 
   const isReached = offer?.isFreebieApplicable === true;
   const gifts = (list?.blocks ?? []).flatMap((block) => {
-    const product = productOf(block);
+    const product = getProduct(block);
     const qty = skus.find(({ sku }) => sku === product?.sku)?.qty;
     return product && qty ? [{ product, qty }] : [];
   });
   return {
-    isShown: isActive && total > sumToSpend * share,
+    isShown: isActive && total > requiredAmount * share,
     isReached,
     isReady: isActive && isReached && gifts.length > 0,
     gifts,
-    itemsToAdd: skus.map((wish) => ({ ...wish, name: nameIn(gifts, wish.sku) })),
+    itemsToAdd: skus.map((item) => ({ ...item, name: findName(gifts, item.sku) })),
   };
 }
 
-const nameIn = (gifts: Gift[], sku: string) =>
+const findName = (gifts: Gift[], sku: string) =>
   gifts.find(({ product }) => product.sku === sku)?.product.fields?.name;
 
-const productOf = (block: PlpBlock) => block?.columns?.[0]?.product;
+const getProduct = (block: PlpBlock) => block?.columns?.[0]?.product;
 
 export function useFreeGiftOffer(): FreeGiftOffer {
   const cartData = useAppSelector((state) => state.cart.cartData);
@@ -69,6 +69,6 @@ export function useFreeGiftOffer(): FreeGiftOffer {
   return getFreeGiftOffer(
     cartData,
     freeGiftItems,
-    useConfig(SCREEN_NAME_MY_CART, FREE_GIFT, switches),
+    useConfig(SCREEN_NAME_MY_CART, FREE_GIFT, configDefaults),
   );
 }

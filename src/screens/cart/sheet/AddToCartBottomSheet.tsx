@@ -26,7 +26,7 @@ const defaults = {
 };
 const giftDefaults = { addGiftButton: 'ADD YOUR FREE GIFT' };
 
-/** Confirms what was added, offers the gifts that the cart has earned, and leads on. */
+/** Confirms the added product, and offers services, free gifts and related products. */
 export function AddToCartBottomSheet(props: SheetProps<'addToCart'>) {
   const { itemsAddedLabel } = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
   const { name = itemsAddedLabel, image, onGoToCart, onClose } = props;
@@ -42,7 +42,7 @@ export function AddToCartBottomSheet(props: SheetProps<'addToCart'>) {
       footer={<Buttons onGoToCart={onGoToCart} />}
     >
       <View style={styles.content}>
-        <GoToCheckoutComponent name={name} picture={image} />
+        <GoToCheckoutComponent name={name} image={image} />
         {props.name && <AddedServices sku={props.sku} />}
         <FreeGiftOffer />
         <SheetCrossSell categoryLevel2={props.categoryLevel2} />

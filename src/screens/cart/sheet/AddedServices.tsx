@@ -11,19 +11,19 @@ import { type Service, getServicesInCart } from '#/screens/product/installation/
 
 import { changeServices } from '../lines/services/changeServices';
 
-const switches = { enableInstallationUIInPopup: {} as ByCountry<boolean> };
+const configDefaults = { enableInstallationUIInPopup: {} as ByCountry<boolean> };
 
-/** Offers the services of what was just added; each choice goes to the cart at once. */
+/** Offers services for the product that was just added. Each selection is saved immediately. */
 export function AddedServices({ sku }: { sku?: string | null }) {
   const line = useAppSelector(({ cart }) => findCartItem(cart.cartData, sku));
   const country = useAppSelector(({ auth }) => auth.country);
   const { enableInstallationUIInPopup } = useConfig(
     SCREEN_NAME_PDP,
     PDP_INSTALLATION_OPTIONS,
-    switches,
+    configDefaults,
   );
   const product = line?.product;
-  // The page of a grass carpet has asked already, with the measures.
+  // Grass carpets offer services on their product page, where the size is entered.
   const isShown =
     enableInstallationUIInPopup[country] &&
     product?.installationOptions?.length &&

@@ -23,30 +23,26 @@ const defaults = {
 
 interface GoToCheckoutComponentProps {
   name?: string | null;
-  /** Its address. */
-  picture?: string | null;
+  /** The URL of the product image. */
+  image?: string | null;
 }
 
-/** What was added, and what the cart comes to now. */
-export function GoToCheckoutComponent({ name, picture }: GoToCheckoutComponentProps) {
+/** The product that was added, and the cart’s new total. */
+export function GoToCheckoutComponent({ name, image }: GoToCheckoutComponentProps) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
   useAccessibilityAnnouncement(texts.addedToCartSuccess, { announceOnMount: true });
   return (
-    <View style={styles.head}>
+    <View style={styles.container}>
       <View style={styles.row}>
-        {picture ? (
-          <ProductImageView
-            source={getImageUrl(picture, 195)}
-            fit="contain"
-            style={styles.picture}
-          />
+        {image ? (
+          <ProductImageView source={getImageUrl(image, 195)} fit="contain" style={styles.image} />
         ) : null}
         <VelmoraText variant="small" numberOfLines={2} style={styles.name}>
           {name}
         </VelmoraText>
       </View>
       <Seperator />
-      <View style={[styles.row, styles.apart]}>
+      <View style={[styles.row, styles.spaced]}>
         <View style={styles.row}>
           {texts.successTickIcon ? (
             <Image source={texts.successTickIcon} style={styles.tick} />
@@ -73,11 +69,11 @@ function CartTotal() {
 }
 
 const styles = StyleSheet.create({
-  head: { gap: 12, paddingTop: 16 },
+  container: { gap: 12, paddingTop: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tick: { width: 18, height: 18 },
-  apart: { justifyContent: 'space-between', flexWrap: 'wrap' },
-  picture: {
+  spaced: { justifyContent: 'space-between', flexWrap: 'wrap' },
+  image: {
     width: 65,
     height: 65,
     borderWidth: StyleSheet.hairlineWidth,

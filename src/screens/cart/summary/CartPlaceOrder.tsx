@@ -5,16 +5,16 @@ import { formatMoney } from '#/core/format';
 
 interface CartPlaceOrderProps {
   header?: string;
-  /** Stands before the saving. */
+  /** Displayed before the saved amount. */
   subLabel?: string;
   currencyCode: string;
-  /** What is to be paid, and what it was before the saving: both as finished texts. */
+  /** The formatted totals, with and without the discounts. */
   subTotalWithDiscount: string;
   subTotal: string;
   youSaved: number;
 }
 
-/** The total above the button that goes on to checkout or places the order. */
+/** The total above the checkout or place-order button. */
 export function CartPlaceOrder(props: CartPlaceOrderProps) {
   const { header, subLabel = '', currencyCode, subTotalWithDiscount, subTotal, youSaved } = props;
   const total = `${currencyCode} ${subTotalWithDiscount}`;

@@ -10,7 +10,7 @@ import type { CartOutput } from '#/core/records/cart';
 import { useConfig, getByPath } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { isChargeShown, shippingAmount, type SummaryState } from './charges';
+import { isChargeShown, getShippingAmount, type SummaryState } from './charges';
 import { GeneralCharges } from './GeneralCharges';
 import { ShippingFeeSheet } from './ShippingFeeSheet';
 import { type OrderSummarySection, useSummaryTexts } from './texts';
@@ -20,7 +20,7 @@ interface ChargeItemProps extends SummaryState {
   cart: Partial<CartOutput>;
 }
 
-/** A row that the settings put into the summary. */
+/** A row of the summary that is defined in the settings. */
 export function ChargeItem({ section, cart, ...state }: ChargeItemProps) {
   const { freeLabel } = useSummaryTexts();
   const value = getByPath(cart, section.idV2) ?? 0;
@@ -46,7 +46,7 @@ export function ChargeItem({ section, cart, ...state }: ChargeItemProps) {
 function Shipping({ label, cart }: { label: string; cart: Partial<CartOutput> }) {
   const texts = useSummaryTexts();
   const [isOpen, setOpen] = useState(false);
-  const amount = shippingAmount(cart);
+  const amount = getShippingAmount(cart);
   if (!amount) return <AmountRow variant="T13" label={label} value={texts.freeLabel} />;
   return (
     <View>
@@ -63,20 +63,20 @@ function Shipping({ label, cart }: { label: string; cart: Partial<CartOutput> })
   );
 }
 
-const switches = { shippingTandC: {} as Partial<Record<string, string>> };
+const configDefaults = { shippingTandC: {} as Partial<Record<string, string>> };
 
 function ShippingTerms() {
   const { clickHereFor, shipiingtAndC } = useSummaryTexts();
   const country = useAppSelector((state) => state.auth.country);
-  const { shippingTandC } = useConfig(SCREEN_NAME_MY_CART, MY_CART_ORDER_SUMMARY, switches);
-  const address = shippingTandC[country];
-  if (!address) return null;
+  const { shippingTandC } = useConfig(SCREEN_NAME_MY_CART, MY_CART_ORDER_SUMMARY, configDefaults);
+  const url = shippingTandC[country];
+  if (!url) return null;
   return (
     <Touchable
       label={shipiingtAndC}
-      // What stands above it can be pressed as well.
+      // Only extended downwards, as there’s another button above.
       hitSlop={{ bottom: 14 }}
-      onPress={() => openUrl(address)}
+      onPress={() => openUrl(url)}
       style={styles.terms}
     >
       <VelmoraText variant="T12">

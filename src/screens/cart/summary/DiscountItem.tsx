@@ -20,13 +20,13 @@ interface DiscountItemProps {
   currency?: string | null;
 }
 
-const coupon = { en: 'Coupon', ar: 'قسيمة' };
+const couponTexts = { en: 'Coupon', ar: 'قسيمة' };
 
-/** What a coupon takes off, with its terms behind a sign. */
+/** A coupon’s discount, with its terms behind an info button. */
 export function DiscountItem({ item, currency }: DiscountItemProps) {
   const [isOpen, setOpen] = useState(false);
   const { couponTitle, couponType, couponDescription, couponDiscount } = item;
-  const name = coupon[useLanguage()];
+  const name = couponTexts[useLanguage()];
   const title = couponTitle || (couponType ? `${name}(${couponType})` : name);
   return (
     <AmountRow
@@ -63,15 +63,15 @@ interface DiscountModalProps {
 
 export function DiscountModal({ content, visible, onClose }: DiscountModalProps) {
   const { width, height } = useFrameSize();
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   return (
     <Popup
       visible={visible}
-      label={words.close}
+      label={strings.close}
       onBack={onClose}
-      style={[styles.box, { width: width * 0.8, maxHeight: height * 0.5 }]}
+      style={[styles.popup, { width: width * 0.8, maxHeight: height * 0.5 }]}
     >
-      <IconButton icon="close" label={words.close} onPress={onClose} style={styles.close} />
+      <IconButton icon="close" label={strings.close} onPress={onClose} style={styles.close} />
       <ScrollView bounces={false}>
         <HtmlText html={content} onPressLink={(link) => openUrl(withScheme(link))} />
       </ScrollView>
@@ -79,11 +79,11 @@ export function DiscountModal({ content, visible, onClose }: DiscountModalProps)
   );
 }
 
-/** Editors may leave the scheme out. */
+/** Editors may leave out the scheme. */
 export const withScheme = (link: string) =>
   /^https?:/i.test(link) ? link : `https://${link.replace(/^\/+/, '')}`;
 
 const styles = StyleSheet.create({
-  box: { padding: 16, gap: 8, borderRadius: 8, alignItems: 'stretch' },
+  popup: { padding: 16, gap: 8, borderRadius: 8, alignItems: 'stretch' },
   close: { alignSelf: 'flex-end' },
 });

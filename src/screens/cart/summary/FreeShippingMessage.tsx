@@ -8,26 +8,28 @@ import type { CartOutput } from '#/core/records/cart';
 import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { shippingAmount } from './charges';
+import { getShippingAmount } from './charges';
 import { getSellerShipping } from './sellerShipping';
 
 const defaults = { description: '', successMessage: '' };
-const switches = { byCountry: {} as Partial<Record<string, { show?: boolean; amt?: number }>> };
+const configDefaults = {
+  byCountry: {} as Partial<Record<string, { show?: boolean; amt?: number }>>,
+};
 
-/** How far the cart is from free shipping. */
+/** Shows how much is missing for free shipping. */
 export function FreeShippingMessage() {
   const texts = useTexts(SCREEN_NAME_MY_CART, FREE_SHIPPING_MESSAGE, defaults);
-  const { byCountry } = useConfig(SCREEN_NAME_MY_CART, FREE_SHIPPING_MESSAGE, switches);
+  const { byCountry } = useConfig(SCREEN_NAME_MY_CART, FREE_SHIPPING_MESSAGE, configDefaults);
   const country = useAppSelector((state) => state.auth.country);
   const cart = useAppSelector((state) => state.cart.cartData);
   const currency = cart.countryInfo?.currency;
 
   const { show, amt } = byCountry[country] ?? {};
-  const missing = missingForFreeShipping(cart, amt);
+  const missing = getAmountToFreeShipping(cart, amt);
   if (!show || missing === undefined) return null;
   const isFree = missing <= 0;
   return (
-    <View style={[styles.box, isFree && styles.reached]}>
+    <View style={[styles.container, isFree && styles.free]}>
       <VelmoraText variant="T13" center>
         {isFree
           ? texts.successMessage
@@ -38,22 +40,22 @@ export function FreeShippingMessage() {
 }
 
 /**
- * What free shipping is away; nothing where spending more would not bring it. Every seller has a
- * limit of its own, and no other seller's goods count towards it.
+ * Undefined if spending more wouldn’t help: each seller has a limit of its own, to which other
+ * sellers’ items don’t count.
  */
-function missingForFreeShipping(cart: Partial<CartOutput>, usualLimit?: number) {
+function getAmountToFreeShipping(cart: Partial<CartOutput>, defaultLimit?: number) {
   const { own, others } = getSellerShipping(cart);
   if (!own && others.length === 0) {
-    const missing = Number(usualLimit ?? NaN) - Number(cart.subTotal ?? NaN);
+    const missing = Number(defaultLimit ?? NaN) - Number(cart.subTotal ?? NaN);
     return Number.isNaN(missing) ? undefined : missing;
   }
-  if (shippingAmount(cart) === 0) return 0;
+  if (getShippingAmount(cart) === 0) return 0;
   const missing = own ? own.freeShippingApplicableAbove - own.orderTotal : 0;
-  const isOwnAlone = own?.totalShippingCharge === shippingAmount(cart);
-  return isOwnAlone && missing > 0 ? missing : undefined;
+  const isOnlyOwnCharge = own?.totalShippingCharge === getShippingAmount(cart);
+  return isOnlyOwnCharge && missing > 0 ? missing : undefined;
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 10, backgroundColor: '#FFF6DF' },
-  reached: { backgroundColor: palette.green },
+  container: { padding: 10, backgroundColor: '#FFF6DF' },
+  free: { backgroundColor: palette.green },
 });

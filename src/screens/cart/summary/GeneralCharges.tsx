@@ -5,11 +5,11 @@ interface GeneralChargesProps {
   label: string;
   amount?: number | string | null;
   currency?: string | null;
-  /** An amount that comes off the total. */
+  /** The amount is deducted from the total. */
   type?: 'redeem';
 }
 
-/** One amount of the order; an amount of 0 has no row. */
+/** Renders nothing if the amount is 0. */
 export function GeneralCharges({ label, amount, currency, type }: GeneralChargesProps) {
   const value = Number(amount);
   if (!value) return null;

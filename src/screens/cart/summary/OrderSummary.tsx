@@ -14,19 +14,18 @@ import { DiscountItem } from './DiscountItem';
 import { GeneralCharges } from './GeneralCharges';
 import { useSummaryTexts } from './texts';
 
-const switches = { showAssemblyChargeInOrderSummaryV3: true };
+const configDefaults = { showAssemblyChargeInOrderSummaryV3: true };
 
-/** What the cart in the store costs, row by row. */
 export function OrderSummary(state: SummaryState) {
   const texts = useSummaryTexts();
   const { showAssemblyChargeInOrderSummaryV3: hasAssembly } = useConfig(
     SCREEN_NAME_CHECKOUT,
     ASSEMBLY_CHARGES,
-    switches,
+    configDefaults,
   );
   const cart = useAppSelector(({ cart: { cartData } }) => cartData);
   const currency = cart.countryInfo?.currency;
-  const row = { currency };
+  const common = { currency };
   return (
     <View style={styles.panel}>
       <VelmoraText variant="small" mediumText accessibilityRole="header">
@@ -46,24 +45,28 @@ export function OrderSummary(state: SummaryState) {
       ))}
       {hasAssembly && <ExtraCharges label={texts.assemblyCharges} cart={cart} />}
       {cart.cartMeta?.couponwiseDiscount?.map((coupon, index) => (
-        <DiscountItem key={coupon.couponRuleId ?? index} item={coupon} {...row} />
+        <DiscountItem key={coupon.couponRuleId ?? index} item={coupon} {...common} />
       ))}
       <GeneralCharges
-        {...row}
+        {...common}
         label={texts.giftCardLabel}
         amount={cart.giftCard?.redeemedAmount}
         type="redeem"
       />
-      <GeneralCharges {...row} label={texts.expressLabel} amount={cart.shipment?.charge} />
+      <GeneralCharges {...common} label={texts.expressLabel} amount={cart.shipment?.charge} />
       <GeneralCharges
-        {...row}
+        {...common}
         label={texts.tovraRewards}
         amount={cart.tovraReward?.redeemedAmount}
         type="redeem"
       />
-      <GeneralCharges {...row} label={texts.installationChargesLabel} amount={cart.optionsTotal} />
       <GeneralCharges
-        {...row}
+        {...common}
+        label={texts.installationChargesLabel}
+        amount={cart.optionsTotal}
+      />
+      <GeneralCharges
+        {...common}
         label={texts.onlineWalletLabel}
         amount={cart.wallet?.redeemedAmount}
         type="redeem"

@@ -12,7 +12,7 @@ import {
 import { formatMoney, replaceVariables } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
 
-import { shippingAmount } from './charges';
+import { getShippingAmount } from './charges';
 import { getSellerShipping, type SellerShippingInfo } from './sellerShipping';
 import { useSummaryTexts } from './texts';
 
@@ -22,7 +22,7 @@ interface ShippingFeeSheetProps {
   onClose: () => void;
 }
 
-/** What each seller charges for shipping, and how the retailer's own part comes to ship free. */
+/** The shipping charges of each seller, and the amount missing for the retailer’s free shipping. */
 export function ShippingFeeSheet({ cart, visible, onClose }: ShippingFeeSheetProps) {
   const texts = useSummaryTexts();
   const currency = cart.countryInfo?.currency ?? '';
@@ -46,10 +46,14 @@ export function ShippingFeeSheet({ cart, visible, onClose }: ShippingFeeSheetPro
         {own && (
           <>
             <Seller seller={own} currency={currency} />
-            <WayToFreeShipping seller={own} currency={currency} />
+            <FreeShippingProgress seller={own} currency={currency} />
             <Explanation seller={own} currency={currency} />
             <Seperator />
-            <Line start={texts.totalLabel} end={formatMoney(currency, shippingAmount(cart))} bold />
+            <Line
+              start={texts.totalLabel}
+              end={formatMoney(currency, getShippingAmount(cart))}
+              bold
+            />
           </>
         )}
       </View>
@@ -81,12 +85,12 @@ function Seller({ seller, currency }: SellerProps) {
   );
 }
 
-function WayToFreeShipping({ seller, currency }: SellerProps) {
+function FreeShippingProgress({ seller, currency }: SellerProps) {
   const texts = useSummaryTexts();
   const { freeShippingApplicableAbove: limit, orderTotal, totalShippingCharge } = seller;
   if (totalShippingCharge === 0) {
     return (
-      <Progress share={1} color={palette.green}>
+      <Progress progress={1} color={palette.green}>
         {texts.congratsLabel}
       </Progress>
     );
@@ -97,13 +101,13 @@ function WayToFreeShipping({ seller, currency }: SellerProps) {
     currency,
   });
   return (
-    <Progress share={orderTotal / limit} color={palette.grey}>
+    <Progress progress={orderTotal / limit} color={palette.grey}>
       {message}
     </Progress>
   );
 }
 
-const Progress = (props: { share: number; color: string; children: string }) => (
+const Progress = (props: { progress: number; color: string; children: string }) => (
   <View style={[styles.progress, { backgroundColor: props.color }]}>
     <View style={styles.progressText}>
       <Icon name="delivery" size={20} />
@@ -111,7 +115,7 @@ const Progress = (props: { share: number; color: string; children: string }) => 
         {props.children}
       </VelmoraText>
     </View>
-    <ProgressBar progress={props.share} label={props.children} color={palette.green_4} />
+    <ProgressBar progress={props.progress} label={props.children} color={palette.green_4} />
   </View>
 );
 
@@ -156,10 +160,10 @@ interface ShippingInfoProps {
 
 const ShippingInfoComponent = (props: ShippingInfoProps) => (
   <View style={styles.explanation}>
-    <View style={styles.picture}>
+    <View style={styles.icon}>
       <Icon name={props.icon} size={34} />
     </View>
-    <View style={styles.words}>
+    <View style={styles.text}>
       {props.headerInfo ? (
         <VelmoraText variant="T16" mediumText>
           {props.headerInfo}
@@ -194,7 +198,7 @@ const styles = StyleSheet.create({
   progress: { gap: 10, padding: 12, borderRadius: 6 },
   progressText: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   explanation: { flexDirection: 'row', gap: 12 },
-  picture: {
+  icon: {
     width: 64,
     height: 64,
     borderRadius: 6,
@@ -202,5 +206,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.grey_11,
   },
-  words: { flex: 1, gap: 4 },
+  text: { flex: 1, gap: 4 },
 });

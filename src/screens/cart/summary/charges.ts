@@ -4,20 +4,20 @@ import type { OrderSummarySection } from './texts';
 
 type Cart = Partial<CartOutput>;
 
-/** How the summary stands: in the cart or at checkout, and what was chosen there. */
+/** Where the summary is displayed, and what has been selected there. */
 export interface SummaryState {
-  /** In the cart the total does not include the charge of the payment method. */
+  /** In the cart, the total excludes the payment charge. */
   isFromCart?: boolean;
   paymentUnSelected?: boolean;
   isCashonDelivery?: boolean;
   hideShippingAndHandlingFee?: boolean;
 }
 
-export const shippingAmount = ({ cartMeta }: Cart): number =>
+export const getShippingAmount = ({ cartMeta }: Cart): number =>
   sum(cartMeta?.sellers, ({ totalShippingCharge }) => totalShippingCharge);
 
-const sum = <Item>(items: Item[] | null | undefined, amount: (item: Item) => unknown): number =>
-  (items ?? []).reduce((total, item) => total + (Number(amount(item)) || 0), 0);
+const sum = <Item>(items: Item[] | null | undefined, getAmount: (item: Item) => unknown): number =>
+  (items ?? []).reduce((total, item) => total + (Number(getAmount(item)) || 0), 0);
 
 export function isChargeShown(
   { id, conditions, hideInCartV2 }: OrderSummarySection,
@@ -33,7 +33,7 @@ export function isChargeShown(
       return !state.isCashonDelivery && !state.paymentUnSelected && !!value;
     case 'shipping_amount':
       return !state.hideShippingAndHandlingFee;
-    // Every coupon has a line of its own.
+    // Each coupon has a row of its own.
     case 'discount_amount':
       return false;
     default:
@@ -41,7 +41,7 @@ export function isChargeShown(
   }
 }
 
-/** What is left to pay, and what it was before anything was saved. */
+/** The amount to pay, the savings, and the amount before savings. */
 export function getAmountToPay(cart: Cart, { isFromCart, paymentUnSelected }: SummaryState) {
   const grandTotal = Number(cart.grandTotal) || 0;
   const charge = Number(cart.paymentMethod?.charge) || 0;

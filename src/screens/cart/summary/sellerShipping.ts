@@ -1,7 +1,7 @@
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 import type { CartOutput } from '#/core/records/cart';
 
-/** What one seller charges for shipping, and for which products. */
+/** A seller’s shipping charge, and the items it applies to. */
 export interface SellerShippingInfo {
   sellerId: string;
   name: string;
@@ -9,7 +9,7 @@ export interface SellerShippingInfo {
   totalShippingCharge: number;
   freeShippingApplicableAbove: number;
   shippingApplicableBelow: number;
-  /** Large goods from the warehouse, or small ones by courier. */
+  /** "WH" for large items from the warehouse, "CR" for small ones by courier. */
   deliveryMode: string | null;
   orderItems: string[];
 }

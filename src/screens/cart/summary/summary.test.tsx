@@ -26,26 +26,26 @@ import { getSellerShipping } from './sellerShipping';
 
 testBackend();
 
-const cod: SummaryState = { isCashonDelivery: true };
+const cashOnDelivery: SummaryState = { isCashonDelivery: true };
 test.each<[string, unknown, SummaryState, boolean]>([
-  ['cod_charge', 10, cod, true],
-  ['cod_charge', 10, { ...cod, paymentUnSelected: true }, false],
+  ['cod_charge', 10, cashOnDelivery, true],
+  ['cod_charge', 10, { ...cashOnDelivery, paymentUnSelected: true }, false],
   ['cod_charge', 10, {}, false],
   ['payment_charges', 10, {}, true],
-  ['payment_charges', 10, cod, false],
+  ['payment_charges', 10, cashOnDelivery, false],
   ['payment_charges', 0, {}, false],
   ['shipping_amount', 0, {}, true],
   ['shipping_amount', 0, { hideShippingAndHandlingFee: true }, false],
   ['discount_amount', 10, {}, false],
   ['anything', 0, {}, true],
-])('the row %s of %p with %p', (id, value, state, isShown) => {
+])('visibility of the row %s with the value %p and %p', (id, value, state, isShown) => {
   expect(isChargeShown({ id }, value, state)).toBe(isShown);
   expect(isChargeShown({ id, hideInCartV2: true }, value, { ...state, isFromCart: true })).toBe(
     false,
   );
 });
 
-test('the cart leaves out what the way of paying costs, before and after the saving', () => {
+test('the cart’s total excludes the payment charge, with and without savings', () => {
   const cart = {
     grandTotal: 900,
     discountApplied: 50,
@@ -60,7 +60,7 @@ test('the cart leaves out what the way of paying costs, before and after the sav
   expect(getAmountToPay(cart, {}).toPay).toBe(900);
 });
 
-test('the retailer comes after the other sellers', () => {
+test('the retailer’s shipping is separated from other sellers’', () => {
   const cartMeta = { sellers: [{ sellerId: 'ZIVOVUDARIDEVAVID' }, { sellerId: 'oasis' }] };
   const { others, own } = getSellerShipping({ cartMeta } as CartOutput);
   expect([others.map(({ sellerId }) => sellerId), own?.sellerId]).toEqual([
@@ -75,7 +75,7 @@ test.each([
   ['http://velmora.test/terms', 'http://velmora.test/terms'],
 ])('a link to %s opens %s', (link, address) => expect(withScheme(link)).toBe(address));
 
-/** A set, a pair with one for free, a gift, a service, and assembly by two sellers. */
+/** A combo, a buy-one-get-one pair, a free gift, a service, and assembly by two sellers. */
 const everyOffer = [
   { sku: skuOf('dressing-table', 'white'), qty: 1 },
   { sku: skuOf('towel-set', 'white'), qty: 2 },
@@ -90,24 +90,27 @@ test.each<[CountryCode, string]>([
   ['bh', 'VG2000000001'],
   ['qa', 'VG3000000001'],
   ['om', 'VG4000000001'],
-])('the rows of every offer add up to the total in %s', async (country, giftVoucherNumber) => {
-  store.dispatch(setCountry(country));
-  await getScreensAndSettings({ language: 'en', country });
-  for (const item of everyOffer) await addToCartCustomer({ items: [item] });
-  await setSupplierIdsForAssemblyCharges({ ids: ['ZIVOVUDARIDEVAVID', 'RML'] });
-  await applyCoupon({ couponCode: 'WELCOME10' });
-  await updateGiftCardInformation({ giftVoucherNumber });
-  renderWithProviders(<OrderSummary isFromCart />);
+])(
+  'with every kind of offer, the rows add up to the total in %s',
+  async (country, giftVoucherNumber) => {
+    store.dispatch(setCountry(country));
+    await getScreensAndSettings({ language: 'en', country });
+    for (const item of everyOffer) await addToCartCustomer({ items: [item] });
+    await setSupplierIdsForAssemblyCharges({ ids: ['ZIVOVUDARIDEVAVID', 'RML'] });
+    await applyCoupon({ couponCode: 'WELCOME10' });
+    await updateGiftCardInformation({ giftVoucherNumber });
+    renderWithProviders(<OrderSummary isFromCart />);
 
-  const amounts = getDisplayedAmounts(store.getState().cart.cartData.countryInfo?.currency);
-  const total = amounts.pop() ?? 0;
-  // Goods, promotions, assembly, coupon, gift card and service.
-  expect(amounts).toHaveLength(6);
-  expect(total).toBeGreaterThan(0);
-  expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
-});
+    const amounts = getDisplayedAmounts(store.getState().cart.cartData.countryInfo?.currency);
+    const total = amounts.pop() ?? 0;
+    // Subtotal, promotions, assembly, coupon, gift card and service.
+    expect(amounts).toHaveLength(6);
+    expect(total).toBeGreaterThan(0);
+    expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
+  },
+);
 
-test('without any settings every amount has its row, in both languages', async () => {
+test('without settings every amount has a row, in both languages', async () => {
   for (const item of everyOffer) await addToCartCustomer({ items: [item] });
   await setSupplierIdsForAssemblyCharges({ ids: ['ZIVOVUDARIDEVAVID', 'RML'] });
   await setPaymentMethodToCart({ paymentMethodCode: 'cashondelivery' });
@@ -119,7 +122,7 @@ test('without any settings every amount has its row, in both languages', async (
   screen.getByText('الدفع عند الاستلام');
 });
 
-test('free shipping is promised as the cart itself grants it', async () => {
+test('the free shipping message matches the cart’s shipping charges', async () => {
   store.dispatch(setCountry('ae'));
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   renderWithProviders(<FreeShippingMessage />);
@@ -132,7 +135,7 @@ test('free shipping is promised as the cart itself grants it', async () => {
   expect(screen.getByText(new RegExp(`Spend AED.${missing} more`))).toBeOnTheScreen();
   await add(bed);
   expect(screen.getByText('Your order ships free')).toBeOnTheScreen();
-  // Another seller, who charges for it.
+  // From another seller, who charges for shipping.
   await add(towels);
   expect(screen.queryByText(/free/)).toBeNull();
 });

@@ -2,18 +2,18 @@ import { MY_CART_ORDER_SUMMARY } from '#/core/constants/componentKeys/cart';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 
-/** A row that the summary is told to show. */
+/** A row of the summary that is defined in the settings. */
 export interface OrderSummarySection {
   id: string;
-  /** Where the cart keeps the row's value: names joined by full stops. */
+  /** The path of the row’s value in the cart, separated by full stops. */
   idV2?: string;
   label?: string;
   conditions?: { hideIfZeroAmount?: boolean };
   hideInCartV2?: boolean;
 }
 
-/** Every amount has its row. */
-const rows = (
+/** Rows for all amounts, if there are no settings. */
+const createSections = (
   shipping: string,
   cash: string,
   payment: string,
@@ -33,7 +33,7 @@ const rows = (
 const defaults = {
   header: 'Order summary',
   subHeader: 'Subtotal',
-  sections: rows('Shipping', 'Cash on delivery charge', 'Payment charge', 'Promotions'),
+  sections: createSections('Shipping', 'Cash on delivery charge', 'Payment charge', 'Promotions'),
   footerLabel: 'Total',
   subFooterLabel: 'Including VAT',
   assemblyCharges: 'Assembly charges',

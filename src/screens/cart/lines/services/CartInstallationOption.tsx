@@ -26,18 +26,18 @@ import { useServiceTexts } from './texts';
 
 interface CartInstallationOptionProps {
   line: CartItem;
-  /** Changes the line, one thing at a time. */
-  change: (work: () => Promise<unknown>) => void;
+  /** Runs a change to the line, one at a time. */
+  change: (task: () => Promise<unknown>) => void;
 }
 
-/** The services added to a line, or the offer to add one. */
+/** The services of a line, or a button to add one. */
 export function CartInstallationOption({ line, change }: CartInstallationOptionProps) {
   const texts = useServiceTexts();
-  const chosen = getServicesInCart(line.product ?? {}, line);
-  const mayRemove = chosen.length > 1 || !requiresService(line.product ?? {});
+  const selected = getServicesInCart(line.product ?? {}, line);
+  const canRemove = selected.length > 1 || !requiresService(line.product ?? {});
 
   const remove = async ({ sku }: Service) => {
-    const others = chosen.filter((service) => service.sku !== sku);
+    const others = selected.filter((service) => service.sku !== sku);
     const { success, error } = await changeServices(line, others);
     showFeedbackToast(
       success
@@ -49,19 +49,19 @@ export function CartInstallationOption({ line, change }: CartInstallationOptionP
   return (
     <View>
       <DashedLine height={1} color="#E9E9E9" />
-      {chosen.map((service) => (
-        <Band key={service.sku}>
+      {selected.map((service) => (
+        <ServiceRow key={service.sku}>
           <VelmoraText variant="T13" mediumText>
             {texts.installationChargeLabel}
           </VelmoraText>
-          <VelmoraText variant="T12">{nameAndCost(service, line)}</VelmoraText>
-          {mayRemove && (
+          <VelmoraText variant="T12">{formatService(service, line)}</VelmoraText>
+          {canRemove && (
             <Remove name={service.name} onPress={() => change(() => remove(service))} />
           )}
-        </Band>
+        </ServiceRow>
       ))}
-      {chosen.length === 0 && (
-        <Band>
+      {selected.length === 0 && (
+        <ServiceRow>
           <VelmoraText variant="T12">{texts.addInstallationChargeLabel}</VelmoraText>
           <SmallButton
             label={texts.addInstallationButtonLabel}
@@ -70,14 +70,14 @@ export function CartInstallationOption({ line, change }: CartInstallationOptionP
             onPress={() => openSheet('installation', { lineId: line._id })}
             extraStyle={styles.add}
           />
-        </Band>
+        </ServiceRow>
       )}
     </View>
   );
 }
 
-/** "Home assembly", and what it costs for the line; "On sand (AED 25/m²)" where it has a unit. */
-function nameAndCost(service: Service, { product, qty }: CartItem) {
+/** "Home assembly" and its cost for the line, or "On sand (AED 25/m²)" for a price per unit. */
+function formatService(service: Service, { product, qty }: CartItem) {
   const { name, price, uom } = service;
   const currency = product?.defaultPrice?.currency;
   if (uom) return `${name ?? ''} (${formatMoney(currency, price)}/${uom})`;
@@ -99,18 +99,18 @@ function Remove({ name, onPress }: { name?: string | null; onPress: () => void }
   );
 }
 
-const Band = ({ children }: { children: ReactNode }) => (
-  <View style={styles.band}>
-    <View style={styles.picture}>
+const ServiceRow = ({ children }: { children: ReactNode }) => (
+  <View style={styles.row}>
+    <View style={styles.icon}>
       <Icon name="tools" size={32} color={palette.grey_7} />
     </View>
-    <View style={styles.words}>{children}</View>
+    <View style={styles.text}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  band: { flexDirection: 'row', gap: 12, padding: 10, backgroundColor: palette.gray_24 },
-  picture: {
+  row: { flexDirection: 'row', gap: 12, padding: 10, backgroundColor: palette.gray_24 },
+  icon: {
     width: 64,
     height: 64,
     alignItems: 'center',
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: palette.grey,
   },
-  words: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', gap: 4 },
+  text: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', gap: 4 },
   add: { borderWidth: 0, backgroundColor: palette.black },
   remove: { marginStart: -4, paddingVertical: 6 },
 });

@@ -23,7 +23,7 @@ import {
 import { changeServices } from './changeServices';
 import { useServiceTexts } from './texts';
 
-/** Offers the services of a line that has none. */
+/** Adds services to a line that has none. */
 export function InstallationSheet({ lineId, onClose }: SheetProps<'installation'>) {
   const line = useAppSelector(({ cart }) => cart.cartData.items?.find(({ _id }) => _id === lineId));
   const { changeYourInstallationLabel } = useServiceTexts();
@@ -52,54 +52,61 @@ function Services({ line, product }: ServicesProps) {
   const close = useCloseSheet();
   const isMandatory = requiresService(product);
   const isMultiSelect = allowsMultipleServices(product);
-  const [chosen, choose] = useState(
+  const [selected, setSelected] = useState(
     isMandatory ? getDefaultServices(product) : getSuggestedServices(product),
   );
-  const [guide, showGuide] = useState<string>();
+  const [guideUrl, setGuideUrl] = useState<string>();
   const [isAdding, add] = useAsyncAction(async () => {
-    // The line may have got others while the sheet was open.
+    // Services may have been added on another device while the sheet was open.
     const others = getServicesInCart(product, line);
-    const { success, error } = await changeServices(line, [...others, ...chosen]);
+    const { success, error } = await changeServices(line, [...others, ...selected]);
     if (!success) return showFeedbackToast({ type: 'error', message: error.message });
     showFeedbackToast({ type: 'success', message: texts.installationAddedLabel });
     close();
   });
 
-  const offered = product.installationOptions ?? [];
-  const isByUnit = Boolean(offered[0]?.uom);
+  const options = product.installationOptions ?? [];
+  const hasUnitPrice = Boolean(options[0]?.uom);
   return (
     <View style={styles.content}>
       <VelmoraText variant="T12" center>
-        {(isByUnit ? texts.installationFeeDetermineLabel : texts.generalInstallationLabel).trim()}
+        {(hasUnitPrice
+          ? texts.installationFeeDetermineLabel
+          : texts.generalInstallationLabel
+        ).trim()}
       </VelmoraText>
-      {offered.map((service) => (
+      {options.map((service) => (
         <InstallationOption
           key={service.sku}
           service={service}
           currency={product.defaultPrice?.currency}
-          quantity={(isByUnit && line.area) || line.qty || 1}
+          quantity={(hasUnitPrice && line.area) || line.qty || 1}
           isMultiSelect={isMultiSelect}
-          isSelected={chosen.some(isSameService(service))}
+          isSelected={selected.some(isSameService(service))}
           labels={texts}
           selectionHandler={() =>
-            choose(
-              toggleService(service, chosen, {
+            setSelected(
+              toggleService(service, selected, {
                 allowsMultiple: isMultiSelect,
                 isRequired: isMandatory,
               }),
             )
           }
-          videoHandler={showGuide}
+          videoHandler={setGuideUrl}
         />
       ))}
       <MainButton
         label={texts.addInstallationButtonLabel}
         processing={isAdding}
-        disabled={isAdding || chosen.length === 0}
+        disabled={isAdding || selected.length === 0}
         onPress={add}
-        backgroundColor={chosen.length === 0 ? palette.disabled_button_color : palette.black}
+        backgroundColor={selected.length === 0 ? palette.disabled_button_color : palette.black}
       />
-      <GuideVideo address={guide} label={texts.buttonLabel} onClose={() => showGuide(undefined)} />
+      <GuideVideo
+        address={guideUrl}
+        label={texts.buttonLabel}
+        onClose={() => setGuideUrl(undefined)}
+      />
     </View>
   );
 }

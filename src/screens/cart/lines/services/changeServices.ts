@@ -3,7 +3,6 @@ import { addToCartCustomer, toAddToCartItem } from '#/services/cart';
 
 import type { Service } from '#/screens/product/installation/services';
 
-/** Replaces the services of a line. */
 export const changeServices = (line: CartItem, services: Pick<Service, 'sku'>[]) =>
   addToCartCustomer({
     items: [

@@ -15,7 +15,7 @@ beforeEach(() => void store.dispatch(setCartData(null)));
 
 function FirstLine() {
   const line = useAppSelector(({ cart }) => cart.cartData.items?.[0]);
-  return line && <CartInstallationOption line={line} change={(work) => void work()} />;
+  return line && <CartInstallationOption line={line} change={(task) => void task()} />;
 }
 
 async function add(sku: string, ...options: string[]) {
@@ -23,7 +23,7 @@ async function add(sku: string, ...options: string[]) {
   renderWithProviders(<FirstLine />);
 }
 
-test('a service stays on its line until the cart has taken it off', async () => {
+test('a service stays on its line if it can’t be removed', async () => {
   const show = jest.spyOn(toast, 'show');
   await add(skuOf('desk', 'oak'), 'SRV-ASSEMBLY');
   faults.set({ service: 'cart', operation: 'addToCart', kind: 'down' });
@@ -38,7 +38,7 @@ test('a service stays on its line until the cart has taken it off', async () => 
   await screen.findByRole('button', { name: 'ADD INSTALLATION' });
 });
 
-test('a service is told at what it costs for the whole line', async () => {
+test('a service shows its cost for the whole line', async () => {
   const items = [{ sku: skuOf('desk', 'oak'), qty: 2, options: ['SRV-ASSEMBLY'] }];
   await addToCartCustomer({ items });
   renderWithProviders(<FirstLine />);
@@ -46,7 +46,7 @@ test('a service is told at what it costs for the whole line', async () => {
   screen.getByText(`Home assembly\nAED\u00a0${optionsTotal}`);
 });
 
-test('what a product cannot do without is not taken off', async () => {
+test('a mandatory service can’t be removed', async () => {
   await add(skuOf('bunk-bed', 'oak'));
   screen.getByText(/Home assembly/);
   expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull();

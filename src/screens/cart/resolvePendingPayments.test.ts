@@ -40,12 +40,12 @@ beforeEach(() => jest.clearAllMocks());
 const cushion = skuOf('cushion', 'teal');
 const armchair = skuOf('armchair', 'mustard');
 const add = (sku: string, qty: number) => addToCartCustomer({ items: [{ sku, qty }] });
-const goods = () =>
+const getQuantities = () =>
   Object.fromEntries(store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty]) ?? []);
-const enter = (email = 'layla@example.com') => completeSignIn({ token: signIn(shop, email) });
+const signInAs = (email = 'layla@example.com') => completeSignIn({ token: signIn(shop, email) });
 
-/** Orders five cushions, and is gone before they are paid. */
-async function leaveOrder() {
+/** Orders five cushions and leaves before paying. */
+async function abandonOrder() {
   await add(cushion, 5);
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
   await VL_ONLINE_GUEST_EMAIL.set('huda@example.com');
@@ -60,65 +60,65 @@ async function leaveOrder() {
 }
 
 test.each<[string, () => Promise<unknown>, object]>([
-  ['a guest who comes back', async () => {}, { [cushion]: 5 }],
-  ['a guest who has chosen more', () => add(armchair, 1), { [cushion]: 5, [armchair]: 1 }],
-  ['a guest who has chosen the same again', () => add(cushion, 2), { [cushion]: 5 }],
-  ['a guest who signs in', enter, { [cushion]: 5 }],
+  ['a returning guest', async () => {}, { [cushion]: 5 }],
+  ['a guest with other items in the cart', () => add(armchair, 1), { [cushion]: 5, [armchair]: 1 }],
+  ['a guest with the same item in the cart', () => add(cushion, 2), { [cushion]: 5 }],
+  ['a guest who signs in', signInAs, { [cushion]: 5 }],
   [
-    'a guest who signs in while the shop fails',
+    'a guest who signs in while the order service fails',
     async () => {
       faults.set({ service: 'orders', kind: 'down', times: 1 });
-      await enter();
+      await signInAs();
     },
     { [cushion]: 5 },
   ],
-])('%s finds what was not paid', async (_who, doSomething, found) => {
-  await leaveOrder();
-  await doSomething();
+])('an unpaid order returns its items to the cart: %s', async (_case, action, expected) => {
+  await abandonOrder();
+  await action();
   await resolveUnconfirmedOrder();
-  expect(goods()).toEqual(found);
+  expect(getQuantities()).toEqual(expected);
   expect(await readPendingPayments()).toEqual([]);
 });
 
-test('a customer finds it after signing out and in, and nobody else does', async () => {
-  await enter();
-  await leaveOrder();
+test('only the customer who placed an unpaid order gets its items back, after signing in again', async () => {
+  await signInAs();
+  await abandonOrder();
   await signOutCustomer();
   for (const email of [undefined, 'noor@example.com']) {
-    if (email) await enter(email);
+    if (email) await signInAs(email);
     await resolveUnconfirmedOrder();
-    expect(goods()).toEqual({});
+    expect(getQuantities()).toEqual({});
   }
   await signOutCustomer();
-  await enter();
+  await signInAs();
   await resolveUnconfirmedOrder();
-  expect(goods()).toEqual({ [cushion]: 5 });
+  expect(getQuantities()).toEqual({ [cushion]: 5 });
 });
 
-test('a customer whose session was over finds it after signing in again', async () => {
-  await enter();
-  await leaveOrder();
+test('if the session has expired, the items are restored after signing in again', async () => {
+  await signInAs();
+  await abandonOrder();
   endSessions(shop, findCustomer(shop, 'layla@example.com')!);
   await resolveUnconfirmedOrder();
   expect(JSON.stringify(show.mock.lastCall)).toContain('Sign in again to see your cart');
-  await enter();
+  await signInAs();
   await resolveUnconfirmedOrder();
-  expect(goods()).toEqual({ [cushion]: 5 });
+  expect(getQuantities()).toEqual({ [cushion]: 5 });
 });
 
 test.each<Fault['kind']>(['down', 'lost', 'refuse', 'nonsense', 'empty'])(
-  'a cart that does not come back is asked for again: %s',
+  'a cart that couldn’t be restored is retried: %s',
   async (kind) => {
-    await leaveOrder();
+    await abandonOrder();
     faults.set({ service: 'cart', operation: 'restoreCart', kind, times: 1 });
     await resolveUnconfirmedOrder();
     await resolveUnconfirmedOrder();
-    expect(goods()).toEqual({ [cushion]: 5 });
+    expect(getQuantities()).toEqual({ [cushion]: 5 });
   },
 );
 
-test('a cart that is refused for an hour is given up', async () => {
-  await leaveOrder();
+test('restoring a cart is given up after an hour of rejections', async () => {
+  await abandonOrder();
   faults.set({ service: 'cart', operation: 'restoreCart', kind: 'refuse' });
   await resolveUnconfirmedOrder();
   const [payment] = await readPendingPayments();
@@ -127,19 +127,19 @@ test('a cart that is refused for an hour is given up', async () => {
   expect(await readPendingPayments()).toEqual([]);
 });
 
-test('what another tab has open is left alone', async () => {
-  const orderToken = await leaveOrder();
-  const close = await locks.acquire(`payment ${orderToken}`);
+test('a payment that is open in another tab isn’t settled', async () => {
+  const orderToken = await abandonOrder();
+  const releaseLock = await locks.acquire(`payment ${orderToken}`);
   await resolveUnconfirmedOrder();
   expect(findOrderByToken(shop, orderToken)?.state).toBe('unpaid');
   expect(show).not.toHaveBeenCalled();
-  close?.();
+  releaseLock?.();
   await resolveUnconfirmedOrder();
-  expect(goods()).toEqual({ [cushion]: 5 });
+  expect(getQuantities()).toEqual({ [cushion]: 5 });
 });
 
-test('an order that was paid all the same is told of, and the cart of now stays', async () => {
-  const orderToken = await leaveOrder();
+test('an order that was paid after all is confirmed, and the current cart stays', async () => {
+  const orderToken = await abandonOrder();
   await add(armchair, 1);
   expect(await PLACED_ORDER.get()).toBeUndefined();
   receivePayment(shop, findOrderByToken(shop, orderToken)!);
@@ -148,11 +148,11 @@ test('an order that was paid all the same is told of, and the cart of now stays'
   expect(navigate).toHaveBeenCalledWith('Thanks');
   expect(store.getState().orderConfirmation.orderToken).toBe(orderToken);
   await viewCart();
-  expect(goods()).toEqual({ [armchair]: 1 });
+  expect(getQuantities()).toEqual({ [armchair]: 1 });
 });
 
-test('a gift card is ordered beside an open payment, and can no longer be paid once it is told as unpaid', async () => {
-  await leaveOrder();
+test('an unpaid gift card order is released, beside an unpaid cart', async () => {
+  await abandonOrder();
   const recipientInfo = { name: 'Sara', email: 'sara@example.com', deliveryDateTime: '' };
   const { data: orderToken } = await placeOrderGiftCard({
     giftCards: [{ sku: skuOf('gift-card', 'gold'), recipientInfo }],
@@ -161,21 +161,21 @@ test('a gift card is ordered beside an open payment, and can no longer be paid o
   });
   releasePayment(orderToken ?? '');
   await resolveUnconfirmedOrder();
-  expect(goods()).toEqual({ [cushion]: 5 });
+  expect(getQuantities()).toEqual({ [cushion]: 5 });
   expect(findOrderByToken(shop, orderToken ?? '')?.state).toBe('released');
 });
 
-test('what two towel sets save is no gift: both come back beside what was chosen since', async () => {
+test('items of a discounted pair aren’t mistaken for free gifts when they’re restored', async () => {
   const [white, sage] = [skuOf('towel-set', 'white'), skuOf('towel-set', 'sage')];
   await add(white, 1);
   await add(sage, 1);
-  await leaveOrder();
+  await abandonOrder();
   await add(armchair, 1);
   await resolveUnconfirmedOrder();
-  expect(goods()).toEqual({ [white]: 1, [sage]: 1, [cushion]: 5, [armchair]: 1 });
+  expect(getQuantities()).toEqual({ [white]: 1, [sage]: 1, [cushion]: 5, [armchair]: 1 });
 });
 
-test.each([0, 1])('goods that were chosen again have the services of then: %i', async (count) => {
+test.each([0, 1])('items that were added again keep their current services: %i', async (count) => {
   const lamp = skuOf('pendant-lamp', 'brass');
   const [mounting] = findProduct(shop, lamp)!.installation!.options;
   const addLamp = (services: number) => {
@@ -183,47 +183,47 @@ test.each([0, 1])('goods that were chosen again have the services of then: %i', 
     return addToCartCustomer({ items: [{ sku: lamp, qty: 1, options }] });
   };
   await addLamp(1 - count);
-  await leaveOrder();
+  await abandonOrder();
   await addLamp(count);
   await resolveUnconfirmedOrder();
-  expect(goods()).toEqual({ [lamp]: 1, [cushion]: 5 });
+  expect(getQuantities()).toEqual({ [lamp]: 1, [cushion]: 5 });
   expect(store.getState().cart.cartData.items?.[0]?.options).toHaveLength(count);
 });
 
-test('what has sold out meanwhile is named', async () => {
-  await leaveOrder();
+test('restored items that have sold out are named', async () => {
+  await abandonOrder();
   await add(armchair, 1);
   findProduct(shop, cushion)!.stock.ae = -5;
   await resolveUnconfirmedOrder();
-  expect(goods()).toEqual({ [armchair]: 1 });
+  expect(getQuantities()).toEqual({ [armchair]: 1 });
   expect(JSON.stringify(show.mock.lastCall)).toContain(findProduct(shop, cushion)?.name.en);
 });
 
-test('what the customer has bought on another device since neither comes back nor is missed', async () => {
-  /** Within the same millisecond nothing would tell which order came first. */
-  const buyLater = (bought: Record<string, number>) => {
+test('items that were bought on another device since aren’t restored, or reported as missing', async () => {
+  /** Orders with the same timestamp have no defined order. */
+  const buyLater = (items: Record<string, number>) => {
     shop.advanceClock(1000);
-    buy(shop, { items: bought });
+    buy(shop, { items });
   };
-  await enter();
+  await signInAs();
   await add(armchair, 1);
-  await leaveOrder();
+  await abandonOrder();
   buyLater({ [cushion]: 1 });
   await resolveUnconfirmedOrder();
-  expect(goods()).toEqual({ [armchair]: 1 });
+  expect(getQuantities()).toEqual({ [armchair]: 1 });
   expect(JSON.stringify(show.mock.lastCall)).not.toContain(findProduct(shop, cushion)?.name.en);
 
   show.mockClear();
-  await leaveOrder();
+  await abandonOrder();
   buyLater({ [cushion]: 5, [armchair]: 1 });
   await resolveUnconfirmedOrder();
-  expect(goods()).toEqual({});
+  expect(getQuantities()).toEqual({});
   expect(show).not.toHaveBeenCalled();
 });
 
-test('the one payment that an earlier app has left is understood', async () => {
-  const orderToken = await leaveOrder();
+test('a single pending payment, as saved by earlier versions, is settled', async () => {
+  const orderToken = await abandonOrder();
   await PENDING_PAYMENTS.set({ orderToken, paymentCode: 'tabby' });
   await resolveUnconfirmedOrder();
-  expect(goods()).toEqual({ [cushion]: 5 });
+  expect(getQuantities()).toEqual({ [cushion]: 5 });
 });
