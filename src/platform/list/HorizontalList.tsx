@@ -6,23 +6,23 @@ import { toFlatListProps, useListHandle } from './shared';
 import type { ListProps } from './types';
 import { useViewability } from './useViewability';
 
-/** Items side by side, which scroll freely. Back in view, the row stands where it was left. */
+/** A horizontal FlatList. Inside a vertical list, it keeps its scroll offset while it's off screen. */
 export function HorizontalList<Item>(props: ListProps<Item>) {
   const list = useListHandle<FlatList<Item>>(props.ref);
-  const visible = useViewability(props.onVisibleItemsChange, {
+  const viewabilityPairs = useViewability(props.onVisibleItemsChange, {
     itemVisiblePercentThreshold: props.visiblePercentThreshold ?? 50,
   });
-  const [offset, keepOffset] = useItemState('offset', 0);
-  const [start] = useState(offset > 0 ? { x: offset, y: 0 } : undefined);
+  const [offset, saveOffset] = useItemState('offset', 0);
+  const [initialOffset] = useState(offset > 0 ? { x: offset, y: 0 } : undefined);
   return (
     <FlatList
       {...toFlatListProps(props)}
       ref={list}
       horizontal
-      contentOffset={start}
-      onMomentumScrollEnd={({ nativeEvent }) => keepOffset(nativeEvent.contentOffset.x)}
+      contentOffset={initialOffset}
+      onMomentumScrollEnd={({ nativeEvent }) => saveOffset(nativeEvent.contentOffset.x)}
       renderItem={({ item, index }) => <>{props.renderItem(item, index)}</>}
-      viewabilityConfigCallbackPairs={visible}
+      viewabilityConfigCallbackPairs={viewabilityPairs}
       onScrollToIndexFailed={() => {}}
       showsHorizontalScrollIndicator={false}
       style={props.style}

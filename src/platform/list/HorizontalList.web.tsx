@@ -6,13 +6,10 @@ import { useMouseScroll } from '#/platform/mouse/useMouseScroll';
 
 import type { ListProps } from './types';
 
-/** Items that are drawn at first, and added whenever the last of them comes near. */
-const STEP = 8;
+/** Number of items to render initially, and to add when the last one comes near. */
+const BATCH_SIZE = 8;
 
-/**
- * Items side by side, which scroll freely. FlatList miscounts in a browser that reads from right to
- * left, so here the browser itself tells what is in view.
- */
+/** Uses intersection observers, because FlatList miscalculates visible items in right-to-left browsers. */
 export function HorizontalList<Item>({
   ref,
   items,
@@ -30,14 +27,14 @@ export function HorizontalList<Item>({
   style,
   contentStyle,
 }: ListProps<Item>) {
-  const row = useRef<ScrollView>(null);
+  const list = useRef<ScrollView>(null);
   const cells = useRef(new Map<number, HTMLElement>());
-  const [drawn, setDrawn] = useState(initialScrollIndex + STEP);
-  const shown = items.slice(0, drawn);
-  useMouseScroll(row);
+  const [renderedCount, setRenderedCount] = useState(initialScrollIndex + BATCH_SIZE);
+  const renderedItems = items.slice(0, renderedCount);
+  useMouseScroll(list);
 
   function scrollTo(index: number, animated = true) {
-    const element = elementOf(row);
+    const element = getScrollElement(list);
     const cell = cells.current.get(index)?.getBoundingClientRect();
     const frame = element.getBoundingClientRect();
     if (!cell) return;
@@ -45,63 +42,65 @@ export function HorizontalList<Item>({
     element.scrollBy({ left, behavior: animated ? 'smooth' : 'instant' });
   }
   useImperativeHandle(ref, () => ({ scrollTo }));
-  const start = useEffectEvent(() => initialScrollIndex > 0 && scrollTo(initialScrollIndex, false));
-  useEffect(() => void start(), []);
+  const scrollToStart = useEffectEvent(
+    () => initialScrollIndex > 0 && scrollTo(initialScrollIndex, false),
+  );
+  useEffect(() => void scrollToStart(), []);
 
-  const goOn = useEffectEvent(() =>
-    drawn < items.length ? setDrawn(drawn + STEP) : onEndReached?.(),
+  const renderMore = useEffectEvent(() =>
+    renderedCount < items.length ? setRenderedCount(renderedCount + BATCH_SIZE) : onEndReached?.(),
   );
   useEffect(() => {
-    const last = cells.current.get(shown.length - 1);
+    const last = cells.current.get(renderedItems.length - 1);
     const margin = `0px ${onEndReachedThreshold * 100}%`;
     return (
       last &&
-      watch([last], { root: elementOf(row), rootMargin: margin }, ([entry]) => {
-        if (entry?.isIntersecting) goOn();
+      observeCells([last], { root: getScrollElement(list), rootMargin: margin }, ([entry]) => {
+        if (entry?.isIntersecting) renderMore();
       })
     );
-  }, [shown.length, onEndReachedThreshold]);
+  }, [renderedItems.length, onEndReachedThreshold]);
 
-  const inView = useRef(new Set<string>());
-  const tell = useEffectEvent((entries: IntersectionObserverEntry[]) => {
-    const keys = shown.map(keyExtractor);
+  const visibleKeys = useRef(new Set<string>());
+  const reportVisibleItems = useEffectEvent((entries: IntersectionObserverEntry[]) => {
+    const keys = renderedItems.map(keyExtractor);
     const changed = entries.flatMap(({ target, intersectionRatio }) => {
       const [index = -1] = [...cells.current].find(([, cell]) => cell === target) ?? [];
       const key = keys[index];
-      const isInView = intersectionRatio > 0 && intersectionRatio >= visiblePercentThreshold / 100;
-      if (key === undefined || inView.current.has(key) === isInView) return [];
-      if (isInView) inView.current.add(key);
-      else inView.current.delete(key);
+      const isVisible = intersectionRatio > 0 && intersectionRatio >= visiblePercentThreshold / 100;
+      if (key === undefined || visibleKeys.current.has(key) === isVisible) return [];
+      if (isVisible) visibleKeys.current.add(key);
+      else visibleKeys.current.delete(key);
       return index;
     });
-    const visible = keys.flatMap((key, index) => (inView.current.has(key) ? index : []));
+    const visible = keys.flatMap((key, index) => (visibleKeys.current.has(key) ? index : []));
     if (changed.length > 0) onVisibleItemsChange?.(visible, changed);
   });
   useEffect(
     () =>
-      watch(
+      observeCells(
         [...cells.current.values()],
-        { root: elementOf(row), threshold: visiblePercentThreshold / 100 },
-        tell,
+        { root: getScrollElement(list), threshold: visiblePercentThreshold / 100 },
+        reportVisibleItems,
       ),
-    [items, drawn, visiblePercentThreshold],
+    [items, renderedCount, visiblePercentThreshold],
   );
 
   return (
     <ScrollView
-      ref={row}
+      ref={list}
       horizontal
       showsHorizontalScrollIndicator={false}
-      // In Arabic browsers count from the right, in negative numbers.
+      // The scroll offset is negative in right-to-left layouts.
       onScroll={({ nativeEvent }) => onScroll?.(Math.abs(nativeEvent.contentOffset.x))}
       style={style}
       contentContainerStyle={contentStyle}
     >
       {header}
-      {shown.map((item, index) => (
+      {renderedItems.map((item, index) => (
         <View
           key={keyExtractor(item, index)}
-          // A view that leaves calls this with nothing, and no cleanup.
+          // React Native for Web doesn't support cleanup functions of refs.
           ref={(cell) => {
             if (cell) cells.current.set(index, cell as unknown as HTMLElement);
             else cells.current.delete(index);
@@ -116,10 +115,10 @@ export function HorizontalList<Item>({
   );
 }
 
-const elementOf = (row: { current: ScrollView | null }) =>
-  row.current?.getScrollableNode() as HTMLElement;
+const getScrollElement = (list: { current: ScrollView | null }) =>
+  list.current?.getScrollableNode() as HTMLElement;
 
-function watch(
+function observeCells(
   cells: HTMLElement[],
   options: IntersectionObserverInit,
   onChange: (entries: IntersectionObserverEntry[]) => void,

@@ -10,7 +10,7 @@ import { toFlatListProps, useListHandle } from './shared';
 import type { VerticalListProps } from './types';
 import { useViewability } from './useViewability';
 
-/** Items below each other, of which only those near the screen are drawn. */
+/** A virtualised vertical list. */
 export function List<Item>(props: VerticalListProps<Item>) {
   const {
     keyExtractor,
@@ -21,10 +21,10 @@ export function List<Item>(props: VerticalListProps<Item>) {
     refreshing = false,
     onScroll,
   } = props;
-  const memory = useItemStates();
-  const [{ Scroller, follow }] = useState(() => scrollerFor<Item>(props.scrollY));
+  const itemStates = useItemStates();
+  const [{ Scroller, follow: handleScroll }] = useState(() => createScroller<Item>(props.scrollY));
   const list = useListHandle<FlashListRef<Item>>(props.ref);
-  const visible = useViewability(props.onVisibleItemsChange, {
+  const viewabilityPairs = useViewability(props.onVisibleItemsChange, {
     [usesViewAreaThreshold ? 'viewAreaCoveragePercentThreshold' : 'itemVisiblePercentThreshold']:
       props.visiblePercentThreshold ?? 50,
   });
@@ -33,20 +33,24 @@ export function List<Item>(props: VerticalListProps<Item>) {
       {...toFlatListProps(props)}
       ref={list}
       renderItem={({ item, index }) => {
-        const name = keyExtractor(item, index);
+        const key = keyExtractor(item, index);
         return (
-          // Every row of a page is another: its views are of no use to the others.
-          <ItemStateProvider key={hasMixedItems ? name : undefined} memory={memory} name={name}>
+          // A key prevents recycling views between items that have nothing in common.
+          <ItemStateProvider
+            key={hasMixedItems ? key : undefined}
+            itemStates={itemStates}
+            itemKey={key}
+          >
             {renderItem(item, index)}
           </ItemStateProvider>
         );
       }}
-      viewabilityConfigCallbackPairs={visible}
+      viewabilityConfigCallbackPairs={viewabilityPairs}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-      onScroll={follow ?? (({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y))}
-      // New items at the top should be seen, so the list does not scroll to keep its place.
+      onScroll={handleScroll ?? (({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y))}
+      // New items at the top should be visible immediately.
       maintainVisibleContentPosition={{ disabled: true }}
-      // Of iPhones: the field that is typed in stays above the keyboard.
+      // Keeps the focused input above the keyboard on iOS.
       automaticallyAdjustKeyboardInsets={hasMixedItems}
       showsVerticalScrollIndicator={false}
       style={props.style as object}
@@ -54,10 +58,10 @@ export function List<Item>(props: VerticalListProps<Item>) {
   );
 }
 
-function scrollerFor<Item>(scrolled?: Animated.Value) {
-  if (!scrolled) return { Scroller: FlashList<Item> };
+function createScroller<Item>(scrollY?: Animated.Value) {
+  if (!scrollY) return { Scroller: FlashList<Item> };
   return {
     Scroller: AnimatedFlashList as typeof FlashList<Item>,
-    follow: Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], nativeDriver),
+    follow: Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], nativeDriver),
   };
 }

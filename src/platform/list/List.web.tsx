@@ -18,121 +18,123 @@ import { getRenderWindow, getItemOffsets, getVisibleIndexes } from './renderWind
 import { useScrollTarget } from './useScrollTarget';
 import type { VerticalListProps } from './types';
 
-/** Before any height is known. */
-const spanAtFirst = (end: number) => ({ first: 0, end, above: 0, below: 0 });
+/** For the first render, before any heights are measured. */
+const getInitialWindow = (end: number) => ({ first: 0, end, above: 0, below: 0 });
 
-/** Milliseconds after the last step of a scroll. */
-const REST = 100;
+/** Scrolling has ended if there was no scroll event for this long. */
+const SCROLL_END_MS = 100;
 
 /**
- * Items below each other, of which only those near the screen are drawn. In a browser, FlashList
- * draws its new items all at once, which makes a fling stutter, and forgets its place while another
- * screen hides it. This one does neither.
+ * A virtualised vertical list. In browsers, FlashList stutters during flings, because it renders all new
+ * items in one batch, and loses its scroll position while another screen hides it.
  */
 export function List<Item>(props: VerticalListProps<Item>) {
   const { items, renderItem, hasMixedItems = false, onRefresh, refreshing = false } = props;
-  const [start] = useState(() => spanAtFirst(props.initialNumToRender ?? 3));
+  const [initialWindow] = useState(() => getInitialWindow(props.initialNumToRender ?? 3));
   const keys = items.map(props.keyExtractor);
   const list = useRef<View>(null);
-  const box = useRef<View>(null);
+  const content = useRef<View>(null);
   const heights = useRef(new Map<string, number>());
-  const measures = useRef({ starts: [0], above: 0 });
-  const [drawn, setDrawn] = useState(start);
-  // The room of former items would push the message that there are none out of sight.
-  if (items.length === 0 && drawn !== start) setDrawn(start);
-  const isMoving = useRef(false);
-  const memory = useItemStates();
-  const tellVisible = useVisibleItems(props, keys);
-  const tellEnd = useEnd(props);
-  const aim = useScrollTarget(list, (key) => {
-    const { above, starts } = measures.current;
+  const layout = useRef({ starts: [0], offsetTop: 0 });
+  const [rendered, setRendered] = useState(initialWindow);
+  // The spacers of removed items would push the empty state out of view.
+  if (items.length === 0 && rendered !== initialWindow) setRendered(initialWindow);
+  const isScrolling = useRef(false);
+  const itemStates = useItemStates();
+  const reportVisibleItems = useVisibleItems(props, keys);
+  const reportEnd = useEndReached(props);
+  const scrollTarget = useScrollTarget(list, (key) => {
+    const { offsetTop, starts } = layout.current;
     const index = keys.indexOf(key);
-    return index < 0 ? undefined : above + (starts[index] ?? 0);
+    return index < 0 ? undefined : offsetTop + (starts[index] ?? 0);
   });
 
-  /** Runs on every scroll event, so it reads only the list's own size: measuring items is slow. */
-  const follow = useEffectEvent(() => {
+  /** Runs on every scroll event, so it doesn't measure items. */
+  const updateWindow = useEffectEvent(() => {
     if (!list.current) return;
     const { scrollTop, clientHeight: height } = getDomElement(list);
-    // The list is hidden by another screen, or still empty.
+    // The height is 0 while another screen hides the list.
     if (height === 0 || items.length === 0) return;
-    const { starts, above } = measures.current;
-    const from = scrollTop - above;
-    const to = from + height;
-    const next = getRenderWindow(starts, drawn, {
-      viewport: [from, to],
-      isMoving: isMoving.current,
+    const { starts, offsetTop } = layout.current;
+    const start = scrollTop - offsetTop;
+    const end = start + height;
+    const next = getRenderWindow(starts, rendered, {
+      viewport: [start, end],
+      isMoving: isScrolling.current,
       isPage: hasMixedItems,
     });
-    if (next.first !== drawn.first || next.end !== drawn.end) startTransition(() => setDrawn(next));
-    // Items that a fling rushes past do not count as seen.
-    if (!isMoving.current) tellVisible(starts, [from, to]);
-    // At rest there is time to load more, so the end counts as near from further away.
-    const reach = (props.onEndReachedThreshold ?? 0.5) + (isMoving.current ? 0 : 2.5);
-    tellEnd((starts.at(-1) ?? 0) - to < reach * height);
+    if (next.first !== rendered.first || next.end !== rendered.end)
+      startTransition(() => setRendered(next));
+    // Items passed during a fling don't count as visible.
+    if (!isScrolling.current) reportVisibleItems(starts, [start, end]);
+    // Prefetches earlier while the list isn't scrolling.
+    const threshold = (props.onEndReachedThreshold ?? 0.5) + (isScrolling.current ? 0 : 2.5);
+    reportEnd((starts.at(-1) ?? 0) - end < threshold * height);
   });
 
   const measure = useEffectEvent(() => {
-    // The browser tells of a change of size also while the list is being taken away.
+    // The resize observer may still fire while the list unmounts.
     if (!list.current) return;
     const { scrollTop, clientHeight } = getDomElement(list);
     if (clientHeight === 0) return;
-    for (const cell of getDomElement(box).querySelectorAll<HTMLElement>(':scope > [data-key]')) {
+    for (const cell of getDomElement(content).querySelectorAll<HTMLElement>(
+      ':scope > [data-key]',
+    )) {
       heights.current.set(cell.dataset.key ?? '', cell.getBoundingClientRect().height);
     }
-    const [listTop, boxTop] = [list, box].map(
+    const [listTop, boxTop] = [list, content].map(
       (view) => getDomElement(view).getBoundingClientRect().top,
     );
-    measures.current = {
+    layout.current = {
       starts: getItemOffsets(keys.map((key) => heights.current.get(key))),
-      above: (boxTop ?? 0) - (listTop ?? 0) + scrollTop,
+      offsetTop: (boxTop ?? 0) - (listTop ?? 0) + scrollTop,
     };
-    if (hasMixedItems) aim.correct();
-    follow();
+    if (hasMixedItems) scrollTarget.correct();
+    updateWindow();
   });
 
-  const tellScroll = useEffectEvent((distance: number) => {
+  const reportScroll = useEffectEvent((distance: number) => {
     props.scrollY?.setValue(distance);
     props.onScroll?.(distance);
   });
 
-  useEffect(() => measure(), [items, drawn]);
+  useEffect(() => measure(), [items, rendered]);
   useEffect(() => {
     const scroller = getDomElement(list);
-    let rest: ReturnType<typeof setTimeout> | undefined;
+    let endTimer: ReturnType<typeof setTimeout> | undefined;
     function onScroll() {
-      isMoving.current = true;
-      clearTimeout(rest);
-      rest = setTimeout(() => {
-        isMoving.current = false;
-        follow();
-      }, REST);
-      follow();
-      tellScroll(scroller.scrollTop);
+      isScrolling.current = true;
+      clearTimeout(endTimer);
+      endTimer = setTimeout(() => {
+        isScrolling.current = false;
+        updateWindow();
+      }, SCROLL_END_MS);
+      updateWindow();
+      reportScroll(scroller.scrollTop);
     }
-    const sizes = new ResizeObserver(() => measure());
-    sizes.observe(scroller);
-    sizes.observe(getDomElement(box));
+    const resizeObserver = new ResizeObserver(() => measure());
+    resizeObserver.observe(scroller);
+    resizeObserver.observe(getDomElement(content));
     scroller.addEventListener('scroll', onScroll, { passive: true });
     return () => {
-      clearTimeout(rest);
-      sizes.disconnect();
+      clearTimeout(endTimer);
+      resizeObserver.disconnect();
       scroller.removeEventListener('scroll', onScroll);
     };
   }, []);
 
   useImperativeHandle(props.ref, () => ({
-    scrollTo: (index: number, ...how) => aim.scrollTo(keys[index] ?? '', ...how),
+    scrollTo: (index: number, ...how) => scrollTarget.scrollTo(keys[index] ?? '', ...how),
   }));
 
   const scroller = (
     <View ref={list} style={[styles.list, !onRefresh && props.style]}>
       <View style={props.contentStyle}>
         {props.header}
-        <View ref={box}>
-          <View style={{ height: drawn.above }} />
-          {items.slice(drawn.first, drawn.end).map((item, place) => {
-            const index = drawn.first + place;
+        <View ref={content}>
+          <View style={{ height: rendered.above }} />
+          {items.slice(rendered.first, rendered.end).map((item, offset) => {
+            const index = rendered.first + offset;
             const name = keys[index] ?? '';
             return (
               <Cell
@@ -141,11 +143,11 @@ export function List<Item>(props: VerticalListProps<Item>) {
                 item={item}
                 index={index}
                 render={renderItem}
-                memory={memory}
+                memory={itemStates}
               />
             );
           })}
-          <View style={{ height: drawn.below }} />
+          <View style={{ height: rendered.below }} />
         </View>
         {items.length === 0 && props.empty}
         {props.footer}
@@ -172,16 +174,15 @@ interface CellProps<Item> {
   memory: ReturnType<typeof useItemStates>;
 }
 
-/** Is not drawn again when other items come or go. */
-const Cell = memo(<Item,>({ name, item, index, render, memory }: CellProps<Item>) => (
+/** Memoised, so that scrolling doesn't render existing items again. */
+const Cell = memo(<Item,>({ name, item, index, render, memory: itemStates }: CellProps<Item>) => (
   <View {...{ dataSet: { key: name } }}>
-    <ListItem memory={memory} name={name}>
+    <ListItem itemStates={itemStates} itemKey={name}>
       {render(item, index)}
     </ListItem>
   </View>
 )) as <Item>(props: CellProps<Item>) => ReactNode;
 
-/** Tells which items have come into view or left it. */
 function useVisibleItems<Item>(
   {
     onVisibleItemsChange,
@@ -190,33 +191,32 @@ function useVisibleItems<Item>(
   }: VerticalListProps<Item>,
   keys: string[],
 ) {
-  const told = useRef(new Map<string, number>());
+  const lastVisible = useRef(new Map<string, number>());
 
-  return function tell(starts: number[], seen: [from: number, to: number]) {
-    const before = told.current;
+  return function report(starts: number[], viewport: [from: number, to: number]) {
+    const previous = lastVisible.current;
     const visible = getVisibleIndexes(
       starts,
-      seen,
+      viewport,
       visiblePercentThreshold / 100,
       usesViewAreaThreshold,
     );
-    told.current = new Map(visible.map((index) => [keys[index] ?? '', index]));
-    const come = visible.filter((index) => !before.has(keys[index] ?? ''));
-    const gone = [...before].flatMap(([key, index]) => (told.current.has(key) ? [] : index));
-    if (come.length + gone.length > 0) onVisibleItemsChange?.(visible, [...come, ...gone]);
+    lastVisible.current = new Map(visible.map((index) => [keys[index] ?? '', index]));
+    const added = visible.filter((index) => !previous.has(keys[index] ?? ''));
+    const removed = [...previous].flatMap(([key, index]) =>
+      lastVisible.current.has(key) ? [] : index,
+    );
+    if (added.length + removed.length > 0) onVisibleItemsChange?.(visible, [...added, ...removed]);
   };
 }
 
-/**
- * Calls `onEnd` when the end comes near: once for the same items, unless the shopper has left the
- * end in between.
- */
-function useEnd<Item>({ items, onEndReached }: VerticalListProps<Item>) {
-  const asked = useRef<readonly Item[]>(null);
+/** Calls `onEndReached` once for the same items, and again if the customer scrolls away and back. */
+function useEndReached<Item>({ items, onEndReached }: VerticalListProps<Item>) {
+  const reportedItems = useRef<readonly Item[]>(null);
 
-  return function tell(isNear: boolean) {
-    if (isNear && items.length > 0 && asked.current !== items) onEndReached?.();
-    asked.current = isNear ? items : null;
+  return function report(isNear: boolean) {
+    if (isNear && items.length > 0 && reportedItems.current !== items) onEndReached?.();
+    reportedItems.current = isNear ? items : null;
   };
 }
 

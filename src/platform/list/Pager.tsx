@@ -4,13 +4,10 @@ import { toFlatListProps, useListHandle } from './shared';
 import type { PagerProps } from './types';
 import { useViewability } from './useViewability';
 
-/**
- * Pages above each other, which come to rest one at a time. Only the shown one and its neighbours
- * are drawn.
- */
+/** Full-height pages that snap vertically. Only the current page and its neighbours are rendered. */
 export function Pager<Item>({ height, ...props }: PagerProps<Item>) {
   const list = useListHandle<FlatList<Item>>(props.ref);
-  const visible = useViewability(props.onVisibleItemsChange, {
+  const viewabilityPairs = useViewability(props.onVisibleItemsChange, {
     itemVisiblePercentThreshold: props.visiblePercentThreshold ?? 70,
   });
   return (
@@ -25,7 +22,7 @@ export function Pager<Item>({ height, ...props }: PagerProps<Item>) {
       pagingEnabled
       bounces={false}
       decelerationRate={0.9}
-      viewabilityConfigCallbackPairs={visible}
+      viewabilityConfigCallbackPairs={viewabilityPairs}
       showsVerticalScrollIndicator={false}
       style={[{ height }, props.style]}
     />

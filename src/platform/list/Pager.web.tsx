@@ -13,8 +13,8 @@ import { getDomElement } from '#/platform/element';
 import type { PagerProps } from './types';
 
 /**
- * Pages above each other, which come to rest one at a time. The browser itself moves them, also
- * while the script is busy; only the neighbours of the one that shows are drawn with it.
+ * Full-height pages that snap vertically. Only the current page and its neighbours are rendered. CSS scroll
+ * snapping stays smooth while JavaScript is busy.
  */
 export function Pager<Item>(props: PagerProps<Item>) {
   const {
@@ -28,8 +28,8 @@ export function Pager<Item>(props: PagerProps<Item>) {
     style,
   } = props;
   const list = useRef<View>(null);
-  const [shown, setShown] = useState(initialScrollIndex);
-  const told = useRef(-1);
+  const [currentIndex, setCurrentIndex] = useState(initialScrollIndex);
+  const lastReported = useRef(-1);
 
   function scrollTo(index: number, animated = true) {
     const behavior = animated ? 'smooth' : 'instant';
@@ -37,29 +37,29 @@ export function Pager<Item>(props: PagerProps<Item>) {
   }
   useImperativeHandle(ref, () => ({ scrollTo }));
 
-  const follow = useEffectEvent(() => {
-    const place = getDomElement(list).scrollTop / height;
-    const nearest = Math.round(place);
-    setShown(nearest);
-    const isVisible = 1 - Math.abs(place - nearest) >= visiblePercentThreshold / 100;
-    if (!isVisible || nearest === told.current || !items[nearest]) return;
-    props.onVisibleItemsChange?.([nearest], [told.current, nearest]);
-    told.current = nearest;
+  const handleScroll = useEffectEvent(() => {
+    const position = getDomElement(list).scrollTop / height;
+    const nearest = Math.round(position);
+    setCurrentIndex(nearest);
+    const isVisible = 1 - Math.abs(position - nearest) >= visiblePercentThreshold / 100;
+    if (!isVisible || nearest === lastReported.current || !items[nearest]) return;
+    props.onVisibleItemsChange?.([nearest], [lastReported.current, nearest]);
+    lastReported.current = nearest;
   });
-  const start = useEffectEvent(() => scrollTo(initialScrollIndex, false));
-  useLayoutEffect(() => start(), []);
+  const scrollToStart = useEffectEvent(() => scrollTo(initialScrollIndex, false));
+  useLayoutEffect(() => scrollToStart(), []);
   useEffect(() => {
     const element = getDomElement(list);
-    follow();
-    element.addEventListener('scroll', follow, { passive: true });
-    return () => element.removeEventListener('scroll', follow);
+    handleScroll();
+    element.addEventListener('scroll', handleScroll, { passive: true });
+    return () => element.removeEventListener('scroll', handleScroll);
   }, []);
 
   return (
     <View ref={list} style={[styles.list, { height }, style]}>
       {items.map((item, index) => (
         <View key={keyExtractor(item, index)} style={[styles.page, { height }]}>
-          {Math.abs(index - shown) <= 1 && renderItem(item, index)}
+          {Math.abs(index - currentIndex) <= 1 && renderItem(item, index)}
         </View>
       ))}
     </View>
@@ -70,12 +70,12 @@ const styles = StyleSheet.create({
   list: {
     overflowX: 'hidden',
     overflowY: 'scroll',
-    // What is drawn in a page must not move it.
+    // Rendering a page's content must not change the scroll position.
     overflowAnchor: 'none',
     overscrollBehavior: 'contain',
     scrollbarWidth: 'none',
     scrollSnapType: 'y mandatory',
   } as ViewStyle,
-  // However hard the finger pushed, the next page stops it.
+  // A fling moves by one page at most.
   page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
 });

@@ -1,36 +1,34 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 
-type Kept = Map<string, unknown>;
+type ItemState = Map<string, unknown>;
 
-const KeptOfItem = createContext<Kept | undefined>(undefined);
+const ItemStateContext = createContext<ItemState | undefined>(undefined);
 
-/** What the items of a list keep while they are not drawn. */
-export const useItemStates = () => useState(() => new Map<string, Kept>())[0];
+/** Stores the state of list items while they're unmounted. */
+export const useItemStates = () => useState(() => new Map<string, ItemState>())[0];
 
 interface ItemStateProviderProps {
-  memory: Map<string, Kept>;
-  /** The item's key. */
-  name: string;
+  itemStates: Map<string, ItemState>;
+  itemKey: string;
   children: ReactNode;
 }
 
-export function ItemStateProvider({ memory, name, children }: ItemStateProviderProps) {
-  const kept = memory.get(name) ?? new Map();
-  memory.set(name, kept);
-  return <KeptOfItem value={kept}>{children}</KeptOfItem>;
+export function ItemStateProvider({ itemStates, itemKey, children }: ItemStateProviderProps) {
+  const itemState = itemStates.get(itemKey) ?? new Map();
+  itemStates.set(itemKey, itemState);
+  return <ItemStateContext value={itemState}>{children}</ItemStateContext>;
 }
 
-/**
- * A state that is still there when its item comes back into view: a folded group, the picture that
- * was chosen. `name` tells it from others of the same item.
- */
+/** Like `useState`, but persists while the list item is off screen. `name` is unique within the item. */
 export function useItemState<Value>(name: string, initial: Value) {
-  const kept = use(KeptOfItem);
-  const [value, setValue] = useState(() => (kept?.has(name) ? (kept.get(name) as Value) : initial));
+  const itemState = use(ItemStateContext);
+  const [value, setValue] = useState(() =>
+    itemState?.has(name) ? (itemState.get(name) as Value) : initial,
+  );
   return [
     value,
     (next: Value) => {
-      kept?.set(name, next);
+      itemState?.set(name, next);
       setValue(next);
     },
   ] as const;

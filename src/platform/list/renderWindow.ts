@@ -1,86 +1,88 @@
-/** A part of a list: from `first` to before `end`, with the room of the items around it. */
-interface Span {
+/** The items from `first` to before `end`, with the heights of the spacers around them. */
+interface RenderWindow {
   first: number;
   end: number;
   above: number;
   below: number;
 }
 
-/** Where each item starts, and last where all of them end. Unknown heights are taken as average. */
+/** The offset of each item, and the total height. Unmeasured items count with the average height. */
 export function getItemOffsets(heights: (number | undefined)[]): number[] {
-  const known = heights.filter((height) => height !== undefined);
-  const average = known.reduce((sum, height) => sum + height, 0) / (known.length || 1);
-  const starts = [0];
-  for (const height of heights) starts.push((starts.at(-1) ?? 0) + (height ?? average));
-  return starts;
+  const measured = heights.filter((height) => height !== undefined);
+  const average = measured.reduce((sum, height) => sum + height, 0) / (measured.length || 1);
+  const offsets = [0];
+  for (const height of heights) offsets.push((offsets.at(-1) ?? 0) + (height ?? average));
+  return offsets;
 }
 
-/** The items that reach between two places. */
-function spanOf(starts: number[], from: number, to: number): Span {
-  const count = starts.length - 1;
-  const startOf = (index: number) => starts[index] ?? 0;
+function getItemsBetween(offsets: number[], from: number, to: number): RenderWindow {
+  const count = offsets.length - 1;
+  const getOffset = (index: number) => offsets[index] ?? 0;
   let first = 0;
-  while (first < count - 1 && startOf(first + 1) <= from) first += 1;
+  while (first < count - 1 && getOffset(first + 1) <= from) first += 1;
   let end = first;
-  while (end < count && startOf(end) < to) end += 1;
-  return { ...roomAround(starts, first, end), first, end };
+  while (end < count && getOffset(end) < to) end += 1;
+  return { ...getSpacers(offsets, first, end), first, end };
 }
 
-/** Items as near to the screen as this are drawn at once; in lengths of the list. */
-const NEAR = 1;
+/** Items within this distance are rendered immediately. In viewport heights. */
+const NEAR_SCREENS = 1;
 
-/** Up to here they are drawn one after the other while nothing moves, for the flings to come. */
-const FAR = 6;
+/** Items within this distance are added one by one when idle, in preparation for flings. */
+const FAR_SCREENS = 6;
 
-interface Scene {
-  /** What is seen of the items. */
+interface ScrollState {
+  /** Relative to the first item. */
   viewport: [from: number, to: number];
   isMoving: boolean;
-  /** Items that were drawn stay. */
+  /** Items of a page stay mounted. */
   isPage: boolean;
 }
 
-/** What to draw after `drawn`. */
 export function getRenderWindow(
-  starts: number[],
-  rendered: Pick<Span, 'first' | 'end'>,
-  { viewport: [from, to], isMoving, isPage }: Scene,
-): Span {
-  const around = (lengths: number) =>
-    spanOf(starts, from - lengths * (to - from), to + lengths * (to - from));
-  const near = around(NEAR);
+  offsets: number[],
+  rendered: Pick<RenderWindow, 'first' | 'end'>,
+  { viewport: [from, to], isMoving, isPage }: ScrollState,
+): RenderWindow {
+  const getItemsWithin = (screens: number) =>
+    getItemsBetween(offsets, from - screens * (to - from), to + screens * (to - from));
+  const near = getItemsWithin(NEAR_SCREENS);
   const hasJumped = near.first > rendered.end || near.end < rendered.first;
   if (hasJumped && !isPage) return near;
 
-  // Removing items takes time too, so they stay longer while the list moves.
-  const far = around(isMoving ? 2 * FAR : FAR);
-  const oneMore = isMoving && !isPage ? 0 : 1;
-  const kept = isPage ? rendered : { first: Math.max(rendered.first, far.first), end: far.end };
-  const first = Math.min(near.first, kept.first);
-  const end = Math.max(near.end, Math.min(rendered.end + oneMore, Math.max(far.end, kept.end)));
-  return { ...roomAround(starts, first, end), first, end };
+  // Removing items takes time as well, so fewer are removed while scrolling.
+  const far = getItemsWithin(isMoving ? 2 * FAR_SCREENS : FAR_SCREENS);
+  const extraItems = isMoving && !isPage ? 0 : 1;
+  const retained = isPage ? rendered : { first: Math.max(rendered.first, far.first), end: far.end };
+  const first = Math.min(near.first, retained.first);
+  const end = Math.max(
+    near.end,
+    Math.min(rendered.end + extraItems, Math.max(far.end, retained.end)),
+  );
+  return { ...getSpacers(offsets, first, end), first, end };
 }
 
-const roomAround = (starts: number[], first: number, end: number) => ({
-  above: starts[first] ?? 0,
-  below: (starts.at(-1) ?? 0) - (starts[end] ?? 0),
+const getSpacers = (offsets: number[], first: number, end: number) => ({
+  above: offsets[first] ?? 0,
+  below: (offsets.at(-1) ?? 0) - (offsets[end] ?? 0),
 });
 
-/** The items of which a share is to be seen: a share of the item, or of what is seen at all. */
+/** `threshold` is a share of the item, or with `usesViewArea` a share of the viewport. */
 export function getVisibleIndexes(
-  starts: number[],
+  offsets: number[],
   [from, to]: [from: number, to: number],
   threshold: number,
   usesViewArea: boolean,
 ): number[] {
-  const { first, end } = spanOf(starts, from, to);
-  return Array.from({ length: end - first }, (_, place) => first + place).filter((index) => {
-    const [start = 0, next = 0] = starts.slice(index, index + 2);
-    const seen = Math.min(next, to) - Math.max(start, from);
-    const isWhole = start >= from && next <= to;
+  const { first, end } = getItemsBetween(offsets, from, to);
+  return Array.from({ length: end - first }, (_, index) => first + index).filter((index) => {
+    const [start = 0, next = 0] = offsets.slice(index, index + 2);
+    const visibleHeight = Math.min(next, to) - Math.max(start, from);
+    const isFullyVisible = start >= from && next <= to;
     return (
-      seen > 0 &&
-      ((usesViewArea && isWhole) || seen / (usesViewArea ? to - from : next - start) >= threshold)
+      visibleHeight > 0 &&
+      ((usesViewArea && isFullyVisible) ||
+        visibleHeight / (usesViewArea ? to - from : next - start) >= threshold)
     );
   });
 }

@@ -6,17 +6,17 @@ interface ScrollingList {
   scrollToIndex(params: { index: number; animated?: boolean | null; viewOffset?: number }): unknown;
 }
 
-/** The package's own list. Screens get the simpler `ListHandle` through their `ref`. */
+/** Returns a ref for the underlying list, and exposes a `ListHandle` to the screen. */
 export function useListHandle<List extends ScrollingList>(ref: ListProps<unknown>['ref']) {
   const list = useRef<List>(null);
   useImperativeHandle(ref, () => ({
-    scrollTo: (index, animated = true, covered = 0) =>
-      void list.current?.scrollToIndex({ index, animated, viewOffset: -covered }),
+    scrollTo: (index, animated = true, topInset = 0) =>
+      void list.current?.scrollToIndex({ index, animated, viewOffset: -topInset }),
   }));
   return list;
 }
 
-/** Our props under the names that FlatList and FlashList have for them. */
+/** Props shared by FlatList and FlashList. */
 export const toFlatListProps = <Item>(props: ListProps<Item>) => ({
   data: props.items,
   keyExtractor: props.keyExtractor,
@@ -27,7 +27,7 @@ export const toFlatListProps = <Item>(props: ListProps<Item>) => ({
   onEndReached: props.onEndReached,
   onEndReachedThreshold: props.onEndReachedThreshold ?? 0.5,
   bounces: props.bounces,
-  // The first tap counts, also while something is typed above.
+  // Taps work immediately instead of only closing the keyboard.
   keyboardShouldPersistTaps: 'handled' as const,
   contentContainerStyle: props.contentStyle,
 });

@@ -2,8 +2,8 @@ import type { ReactElement, ReactNode, Ref } from 'react';
 import type { Animated, StyleProp, ViewStyle } from 'react-native';
 
 export interface ListHandle {
-  /** `covered` is what something hides at the top of the list, in points. */
-  scrollTo(index: number, animated?: boolean, covered?: number): void;
+  /** `topInset` is the height of a header that covers the top of the list. */
+  scrollTo(index: number, animated?: boolean, topInset?: number): void;
 }
 
 export interface ListProps<Item> {
@@ -14,23 +14,23 @@ export interface ListProps<Item> {
   initialScrollIndex?: number;
   header?: ReactElement | null;
   footer?: ReactElement | null;
-  /** Shown while there are no items. */
+  /** Shown if there are no items. */
   empty?: ReactElement | null;
 
-  /** The end comes near: time to fetch more. */
+  /** Called when the end comes near, to load more items. */
   onEndReached?: () => void;
-  /** How near, in lengths of the list. */
+  /** In viewport heights. */
   onEndReachedThreshold?: number;
 
-  /** Indexes of the items now in view, and of those that have come or gone. */
+  /** Called with the indexes of all visible items, and of those whose visibility has changed. */
   onVisibleItemsChange?: (visible: number[], changed: number[]) => void;
-  /** The share of an item, in percent, that counts as being in view. */
+  /** How much of an item has to be visible. */
   visiblePercentThreshold?: number;
 
-  /** How far it was scrolled from its start, in points. */
+  /** Called with the scroll offset in points. */
   onScroll?: (distance: number) => void;
 
-  /** Gives way when it is pulled over its ends, as it does unless told otherwise. */
+  /** Overscroll on iOS. Defaults to true. */
   bounces?: boolean;
 
   style?: StyleProp<ViewStyle>;
@@ -38,26 +38,23 @@ export interface ListProps<Item> {
 }
 
 /**
- * On phones, a long list uses the views of an item that has left for one that comes: what has a
- * state of its own is given a key, and `useItemState` where the state is to be there again.
+ * On phones, views are recycled for other items. Give stateful components a key, and use `useItemState` for
+ * state that has to persist while an item is off screen.
  */
 export interface VerticalListProps<Item> extends ListProps<Item> {
-  /** Every item is another: a browser keeps those that it has drawn. */
+  /** For pages whose items are all different. Disables recycling, and keeps items mounted in browsers. */
   hasMixedItems?: boolean;
-  /** As many as usually fill a screen: a browser draws them before it knows their heights. */
+  /** Enough to fill the screen. Used in browsers until heights are measured. */
   initialNumToRender?: number;
-  /** The share counts against the list and not the item, which may be higher than the screen. */
+  /** Applies the threshold to the viewport instead of the item, for items that may be taller than it. */
   usesViewAreaThreshold?: boolean;
-  /**
-   * Follows the scrolled distance. On phones, what is drawn from it moves smoothly even while
-   * JavaScript is busy.
-   */
+  /** Updated with the scroll offset, on phones by the native driver. */
   scrollY?: Animated.Value;
   onRefresh?: () => void;
   refreshing?: boolean;
 }
 
 export interface PagerProps<Item> extends ListProps<Item> {
-  /** Of every page. */
+  /** The height of each page. */
   height: number;
 }

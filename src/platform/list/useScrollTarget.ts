@@ -3,52 +3,51 @@ import type { View } from 'react-native';
 
 import { getDomElement } from '#/platform/element';
 
-interface Aim {
+interface ScrollTarget {
   key: string;
-  covered: number;
-  /** When it last moved. */
-  since: number;
+  topInset: number;
+  updatedAt: number;
 }
 
-/** Milliseconds in which what lies between has been drawn. */
-const TIME_TO_SETTLE = 5000;
+/** Time for the items in between to render. */
+const SETTLE_MS = 5000;
 
 /**
- * Scrolls a list to an item. What lies between may turn out higher once it is drawn: the item stays
- * the aim for a while, or until the shopper scrolls on.
+ * Scrolls a list to an item, and corrects the position while heights of items in between change. Any touch,
+ * scroll or key press cancels this.
  */
 export function useScrollTarget(
   list: RefObject<View | null>,
-  placeOf: (key: string) => number | undefined,
+  getOffset: (key: string) => number | undefined,
 ) {
-  const aim = useRef<Aim>(null);
+  const target = useRef<ScrollTarget>(null);
 
   useEffect(() => {
     const scroller = getDomElement(list);
-    const letGo = () => void (aim.current = null);
-    const signs = ['pointerdown', 'wheel', 'keydown'];
-    for (const sign of signs) scroller.addEventListener(sign, letGo, { passive: true });
+    const cancel = () => void (target.current = null);
+    const events = ['pointerdown', 'wheel', 'keydown'];
+    for (const event of events) scroller.addEventListener(event, cancel, { passive: true });
     return () => {
-      for (const sign of signs) scroller.removeEventListener(sign, letGo);
+      for (const event of events) scroller.removeEventListener(event, cancel);
     };
   }, [list]);
 
-  function go({ key, covered }: Aim, behavior: ScrollBehavior) {
-    const place = placeOf(key);
-    if (place === undefined) return;
-    getDomElement(list).scrollTo({ top: Math.max(0, place - covered), behavior });
+  function scrollToTarget({ key, topInset }: ScrollTarget, behavior: ScrollBehavior) {
+    const offset = getOffset(key);
+    if (offset === undefined) return;
+    getDomElement(list).scrollTo({ top: Math.max(0, offset - topInset), behavior });
   }
 
   return {
-    scrollTo(key: string, animated = true, covered = 0) {
-      aim.current = { key, covered, since: Date.now() };
-      go(aim.current, animated ? 'smooth' : 'instant');
+    scrollTo(key: string, animated = true, topInset = 0) {
+      target.current = { key, topInset, updatedAt: Date.now() };
+      scrollToTarget(target.current, animated ? 'smooth' : 'instant');
     },
-    /** To be called when items have changed their heights. */
+    /** Call it when heights have changed. */
     correct() {
-      if (!aim.current || Date.now() - aim.current.since > TIME_TO_SETTLE) return;
-      aim.current.since = Date.now();
-      go(aim.current, 'smooth');
+      if (!target.current || Date.now() - target.current.updatedAt > SETTLE_MS) return;
+      target.current.updatedAt = Date.now();
+      scrollToTarget(target.current, 'smooth');
     },
   };
 }

@@ -3,29 +3,28 @@ import type { ViewabilityConfig } from 'react-native';
 
 import type { ListProps } from './types';
 
-interface Places {
+interface ViewableItems {
   viewableItems: { index: number | null }[];
   changed: { index: number | null }[];
 }
 
-/** FlatList and FlashList do not allow another listener later on: this one calls the latest. */
+/** FlatList and FlashList don't support changing the callback, so this one calls the latest. */
 export function useViewability(
   onVisible: ListProps<unknown>['onVisibleItemsChange'],
   viewabilityConfig: ViewabilityConfig,
 ) {
-  const latest = useRef(onVisible);
+  const onVisibleRef = useRef(onVisible);
   useLayoutEffect(() => {
-    latest.current = onVisible;
+    onVisibleRef.current = onVisible;
   });
   const [pairs] = useState(() => [
     {
       viewabilityConfig,
-      onViewableItemsChanged: ({ viewableItems, changed }: Places) =>
-        latest.current?.(indexesOf(viewableItems), indexesOf(changed)),
+      onViewableItemsChanged: ({ viewableItems, changed }: ViewableItems) =>
+        onVisibleRef.current?.(getIndexes(viewableItems), getIndexes(changed)),
     },
   ]);
   return pairs;
 }
 
-const indexesOf = (places: { index: number | null }[]) =>
-  places.flatMap(({ index }) => index ?? []);
+const getIndexes = (items: { index: number | null }[]) => items.flatMap(({ index }) => index ?? []);

@@ -3,32 +3,31 @@ import { type LayerSpecification, Map, Marker, setWorkerUrl } from 'maplibre-gl'
 
 import { buildSettings } from '#/platform/buildSettings';
 
-interface Drawing {
+interface MapOptions {
   language: string;
-  isGrey: boolean;
-  isPicture: boolean;
+  isGrayscale: boolean;
+  isStatic: boolean;
   span?: number;
   center: [lng: number, lat: number];
 }
 
-/** Put beside the page when the app is built. */
+/** Copied by the build script. */
 setWorkerUrl('/map-worker.js');
 
 export async function drawMap(
   container: HTMLElement,
-  { language, isGrey, isPicture, span = 0.01, center }: Drawing,
+  { language, isGrayscale, isStatic, span = 0.01, center }: MapOptions,
 ) {
-  // Browsers bring no map of their own.
-  const answer = await fetch(buildSettings.MAP_GROUND_URL);
-  const data = (await answer.json()) as FeatureCollection;
-  const layers = layersIn(isGrey ? greys : colours);
+  const response = await fetch(buildSettings.MAP_GROUND_URL);
+  const data = (await response.json()) as FeatureCollection;
+  const layers = createLayers(isGrayscale ? grayscale : colours);
   const map = new Map({
     container,
     center,
-    // Each level shows half as much.
-    zoom: isPicture ? 12 : 14 + Math.log2(0.01 / span),
+    // Each zoom level halves the visible area.
+    zoom: isStatic ? 12 : 14 + Math.log2(0.01 / span),
     minZoom: 5,
-    interactive: !isPicture,
+    interactive: !isStatic,
     maxZoom: 17,
     dragRotate: false,
     pitchWithRotate: false,
@@ -39,13 +38,13 @@ export async function drawMap(
   map.touchZoomRotate.disableRotation();
 
   for (const feature of data.features.filter(isPoint)) {
-    const element = nameOf(feature, language);
+    const element = createLabel(feature, language);
     const { kind } = feature.properties ?? {};
-    const show = () => {
+    const updateVisibility = () => {
       element.hidden = kind === 'city' ? map.getZoom() >= 11 : map.getZoom() < 11;
     };
-    show();
-    map.on('zoom', show);
+    updateVisibility();
+    map.on('zoom', updateVisibility);
     new Marker({ element }).setLngLat(feature.geometry.coordinates as [number, number]).addTo(map);
   }
   return map;
@@ -53,8 +52,8 @@ export async function drawMap(
 
 const isPoint = (feature: Feature): feature is Feature<Point> => feature.geometry.type === 'Point';
 
-/** The browser writes the names itself: it knows how Arabic letters join. */
-function nameOf({ properties }: Feature, language: string) {
+/** An HTML element, because MapLibre needs a plugin to render Arabic text. */
+function createLabel({ properties }: Feature, language: string) {
   const element = document.createElement('span');
   element.ariaHidden = 'true';
   element.textContent = properties?.[language] ?? properties?.en;
@@ -64,7 +63,7 @@ function nameOf({ properties }: Feature, language: string) {
   return element;
 }
 
-const area = (kind: string, color: string) =>
+const createFillLayer = (kind: string, color: string) =>
   ({
     id: kind,
     type: 'fill',
@@ -73,7 +72,7 @@ const area = (kind: string, color: string) =>
     paint: { 'fill-color': color },
   }) satisfies LayerSpecification;
 
-const lines = (kind: string, color: string, width: [far: number, near: number]) =>
+const createLineLayer = (kind: string, color: string, width: [far: number, near: number]) =>
   ({
     id: kind,
     type: 'line',
@@ -95,7 +94,7 @@ const colours = {
   street: '#FFFFFF',
 };
 
-const greys: typeof colours = {
+const grayscale: typeof colours = {
   land: '#F3F3F4',
   sea: '#C4C6CB',
   border: '#B2B4BB',
@@ -104,11 +103,11 @@ const greys: typeof colours = {
   street: '#FFFFFF',
 };
 
-const layersIn = (paint: typeof colours): LayerSpecification[] => [
+const createLayers = (paint: typeof colours): LayerSpecification[] => [
   { id: 'land', type: 'background', paint: { 'background-color': paint.land } },
-  area('sea', paint.sea),
-  lines('border', paint.border, [1, 2]),
-  lines('road', paint.road, [1.5, 14]),
-  area('district', paint.district),
-  lines('street', paint.street, [0.3, 9]),
+  createFillLayer('sea', paint.sea),
+  createLineLayer('border', paint.border, [1, 2]),
+  createLineLayer('road', paint.road, [1.5, 14]),
+  createFillLayer('district', paint.district),
+  createLineLayer('street', paint.street, [0.3, 9]),
 ];

@@ -26,7 +26,7 @@ const rules: Rule[] = [
   ['water', 'labels.text.fill', '#8E9096'],
 ];
 
-/** Roads stay white, and no pictures of shops and stations stand beside the pin. */
+/** Hides icons, so that the pin stands out. */
 export const grayscaleMapStyle: MapStyleElement[] = [
   { elementType: 'labels.icon', stylers: [{ visibility: 'off' }] },
   ...rules.map(([featureType, elementType, color]) => ({

@@ -7,29 +7,33 @@ import type { MapProps } from './types';
 
 const isIphone = Platform.OS === 'ios';
 
-/** Whether the place where the map opens can be confirmed before the shopper has moved the map. */
+/** Whether the initial location can be confirmed without moving the map. */
 export const canConfirmInitialLocation = !isIphone;
 
-/** Fills what it stands in. */
+/** Fills its parent. */
 export function Map({
   centre,
-  onRegionChangeComplete: onRest,
+  onRegionChangeComplete: onRegionChange,
   isGrayscale,
   isStatic = false,
   span = 0.01,
 }: MapProps) {
   const map = useRef<MapView>(null);
-  const shown = useRef(centre);
+  const currentCentre = useRef(centre);
   const { latitude, longitude } = centre;
   const region = {
     ...centre,
-    ...(isStatic ? district : { latitudeDelta: span, longitudeDelta: span }),
+    ...(isStatic ? staticSpan : { latitudeDelta: span, longitudeDelta: span }),
   };
 
   const goToCentre = useEffectEvent(() => map.current?.animateToRegion(region));
   useEffect(() => {
-    // The shopper has moved the map there: it needs no motion of its own.
-    if (shown.current.latitude === latitude && shown.current.longitude === longitude) return;
+    // The customer has moved the map there.
+    if (
+      currentCentre.current.latitude === latitude &&
+      currentCentre.current.longitude === longitude
+    )
+      return;
     goToCentre();
   }, [latitude, longitude]);
 
@@ -39,9 +43,9 @@ export function Map({
       provider={PROVIDER_GOOGLE}
       customMapStyle={isGrayscale ? grayscaleMapStyle : undefined}
       initialRegion={region}
-      onRegionChangeComplete={(rest) => {
-        shown.current = { latitude: rest.latitude, longitude: rest.longitude };
-        onRest?.(shown.current);
+      onRegionChangeComplete={(newRegion) => {
+        currentCentre.current = { latitude: newRegion.latitude, longitude: newRegion.longitude };
+        onRegionChange?.(currentCentre.current);
       }}
       loadingEnabled
       minZoomLevel={isStatic ? 13 : isIphone ? 8 : 5}
@@ -59,5 +63,5 @@ export function Map({
   );
 }
 
-/** About ten kilometres from top to bottom. */
-const district = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+/** About ten kilometres high. */
+const staticSpan = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };

@@ -1,12 +1,12 @@
-import type { Map as GroundMap } from 'maplibre-gl';
+import type { Map as MapLibreMap } from 'maplibre-gl';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { MapProps } from './types';
 
-/** Whether the place where the map opens can be confirmed before the shopper has moved the map. */
+/** Whether the initial location can be confirmed without moving the map. */
 export const canConfirmInitialLocation = true;
 
-/** Fills what it stands in. */
+/** Fills its parent. */
 export function Map(props: MapProps) {
   const {
     centre,
@@ -16,41 +16,41 @@ export function Map(props: MapProps) {
     language,
     span,
   } = props;
-  const box = useRef<HTMLDivElement>(null);
-  const map = useRef<GroundMap>(null);
+  const container = useRef<HTMLDivElement>(null);
+  const map = useRef<MapLibreMap>(null);
   const { latitude, longitude } = centre;
 
-  const tellRest = useEffectEvent((shown: GroundMap) => {
-    const { lat, lng } = shown.getCenter();
+  const reportCentre = useEffectEvent((instance: MapLibreMap) => {
+    const { lat, lng } = instance.getCenter();
     onRegionChangeComplete?.({ latitude: lat, longitude: lng });
   });
   const goToCentre = useEffectEvent(() => {
     map.current?.jumpTo({ center: [longitude, latitude] });
   });
-  const open = useEffectEvent(async () => {
+  const createMap = useEffectEvent(async () => {
     const { drawMap } = await import('./draw');
-    if (!box.current) return;
+    if (!container.current) return;
     const center: [number, number] = [longitude, latitude];
-    const shown = await drawMap(box.current, {
+    const instance = await drawMap(container.current, {
       language,
       center,
-      isGrey: isGrayscale,
-      isPicture: isStatic,
+      isGrayscale,
+      isStatic,
       span,
     });
-    // Without an original event it was not the shopper who moved the map.
-    shown.on('moveend', ({ originalEvent }) => originalEvent && tellRest(shown));
-    return shown;
+    // Programmatic changes have no original event.
+    instance.on('moveend', ({ originalEvent }) => originalEvent && reportCentre(instance));
+    return instance;
   });
 
   useEffect(() => {
-    // Without a drawing, places are still found by their names.
-    const opening = open().catch(() => undefined);
-    void opening.then((shown) => {
-      map.current = shown ?? null;
+    // If the map can't be loaded, the address can still be searched for.
+    const mapPromise = createMap().catch(() => undefined);
+    void mapPromise.then((instance) => {
+      map.current = instance ?? null;
       goToCentre();
     });
-    return () => void opening.then((shown) => shown?.remove());
+    return () => void mapPromise.then((instance) => instance?.remove());
   }, []);
 
   useEffect(() => {
@@ -63,7 +63,7 @@ export function Map(props: MapProps) {
         {'.maplibregl-canvas { position: absolute; inset: 0; touch-action: none; cursor: grab }'}
       </style>
       <div
-        ref={box}
+        ref={container}
         style={{ position: 'relative', height: '100%', overflow: 'hidden', direction: 'ltr' }}
       />
     </div>

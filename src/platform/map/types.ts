@@ -1,15 +1,14 @@
 import type { Point } from '#/platform/position';
 
 export interface MapProps {
-  /** The map goes there whenever it changes. */
+  /** Changing it moves the map. */
   centre: Point;
-  /** Called with its new centre whenever the map has come to rest. */
+  /** Called when the map stops moving. */
   onRegionChangeComplete?: (centre: Point) => void;
-  /** Only shows a place and what lies around it: it takes no touches. */
+  /** A small overview map that can't be moved. */
   isStatic?: boolean;
-  /** Quiet greys in place of the map's own colours. */
   isGrayscale?: boolean;
-  /** How much of the world is seen from top to bottom, in degrees. */
+  /** The visible height in degrees of latitude. */
   span?: number;
   language: string;
 }

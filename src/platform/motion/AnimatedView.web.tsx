@@ -6,14 +6,14 @@ import { getDomElement } from '#/platform/element';
 import type { AnimatedViewProps, Pose } from './types';
 import { usePoses } from './usePoses';
 
-/** Its content moves by itself, from the moment it is drawn, even while JavaScript is busy. */
+/** Starts its animation on mount. Web animations stay smooth while JavaScript is busy. */
 export function AnimatedView(props: AnimatedViewProps) {
   const { duration, delay = 0, repeat, style, children } = props;
-  const moved = useRef<View>(null);
-  const frames = JSON.stringify(usePoses(props).map(asFrame));
+  const view = useRef<View>(null);
+  const keyframes = JSON.stringify(usePoses(props).map(toKeyframe));
 
   useLayoutEffect(() => {
-    const motion = getDomElement(moved).animate(JSON.parse(frames) as Keyframe[], {
+    const animation = getDomElement(view).animate(JSON.parse(keyframes) as Keyframe[], {
       duration,
       delay,
       fill: 'both',
@@ -21,17 +21,23 @@ export function AnimatedView(props: AnimatedViewProps) {
       iterations: repeat ? Infinity : 1,
       direction: repeat === 'thereAndBack' ? 'alternate' : 'normal',
     });
-    return () => motion.cancel();
-  }, [frames, duration, delay, repeat]);
+    return () => animation.cancel();
+  }, [keyframes, duration, delay, repeat]);
 
   return (
-    <View ref={moved} style={style}>
+    <View ref={view} style={style}>
       {children}
     </View>
   );
 }
 
-const asFrame = ({ opacity = 1, translateX = 0, translateY = 0, scale = 1, rotate = 0 }: Pose) => ({
+const toKeyframe = ({
+  opacity = 1,
+  translateX = 0,
+  translateY = 0,
+  scale = 1,
+  rotate = 0,
+}: Pose) => ({
   opacity,
   transform: `translate(${translateX}px, ${translateY}px) scale(${scale}) rotate(${rotate}deg)`,
 });

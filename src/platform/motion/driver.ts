@@ -1,4 +1,2 @@
-/**
- * Spread into an animation's settings: phones then run it outside of JavaScript, which may be busy.
- */
+/** Animation options. The native driver stays smooth while JavaScript is busy. */
 export const nativeDriver = { useNativeDriver: true };

@@ -1,2 +1,2 @@
-/** In a browser, `Animated` runs in JavaScript only. */
+/** Browsers have no native driver. */
 export const nativeDriver = { useNativeDriver: false };

@@ -4,15 +4,14 @@ import { createObservable } from '#/platform/observable';
 
 import { screenReaderEnabled } from './screenReaderEnabled';
 
-const wantsLess = createObservable(false);
-void AccessibilityInfo.isReduceMotionEnabled().then(wantsLess.set);
-AccessibilityInfo.addEventListener('reduceMotionChanged', wantsLess.set);
+const reducedMotion = createObservable(false);
+void AccessibilityInfo.isReduceMotionEnabled().then(reducedMotion.set);
+AccessibilityInfo.addEventListener('reduceMotionChanged', reducedMotion.set);
 
-/** Whether the shopper has asked the device for less motion. */
-export const useReducedMotion = () => wantsLess.useValue();
+export const useReducedMotion = () => reducedMotion.useValue();
 
-/** Whether something may turn, play or close by itself. */
+/** False if the user prefers reduced motion or a screen reader is on. */
 export function useCanAutoplay() {
-  const isStill = wantsLess.useValue();
-  return !screenReaderEnabled.useValue() && !isStill;
+  const isReduced = reducedMotion.useValue();
+  return !screenReaderEnabled.useValue() && !isReduced;
 }

@@ -1,4 +1,4 @@
 import { createObservable } from '#/platform/observable';
 
-/** Browsers keep this to themselves; there the focus tells what is being read. */
+/** Browsers can't detect screen readers. */
 export const screenReaderEnabled = createObservable(false);

@@ -12,14 +12,14 @@ export interface Pose {
 
 export interface AnimatedViewProps {
   from: Pose;
-  /** Where it comes to rest; by default as it is drawn. */
+  /** Defaults to the view's normal appearance. */
   to?: Pose;
-  /** Milliseconds from the one to the other. */
+  /** In milliseconds. */
   duration: number;
   delay?: number;
-  /** Again and again: always forwards, or there and back. */
+  /** Repeats endlessly, restarting or reversing each time. */
   repeat?: 'forwards' | 'thereAndBack';
-  /** Tells that something is going on, also to those who have asked for less motion. */
+  /** For essential animations, such as loading indicators. */
   ignoresReducedMotion?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -1,17 +1,17 @@
 import type { AnimatedViewProps, Pose } from './types';
 import { useReducedMotion } from './motionPreferences';
 
-/** Where something sets out and where it comes to rest. Who wants less motion sees it fade alone. */
+/** Start and end of an animation. With reduced motion, it only fades. */
 export function usePoses({
   from,
-  to = restOf(from),
+  to = getDefaultPose(from),
   ignoresReducedMotion,
 }: AnimatedViewProps): [Pose, Pose] {
-  const isCalm = useReducedMotion() && !ignoresReducedMotion;
-  return [isCalm ? { ...to, opacity: from.opacity } : from, to];
+  const isReduced = useReducedMotion() && !ignoresReducedMotion;
+  return [isReduced ? { ...to, opacity: from.opacity } : from, to];
 }
 
-const restOf = (from: Pose): Pose =>
+const getDefaultPose = (from: Pose): Pose =>
   Object.fromEntries(
     Object.keys(from).map((key) => [key, key === 'opacity' || key === 'scale' ? 1 : 0]),
   );

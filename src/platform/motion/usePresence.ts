@@ -4,31 +4,31 @@ import { Animated } from 'react-native';
 import { nativeDriver } from './driver';
 
 /**
- * Lets something come in and go out with a motion. It is drawn while `present`; `shown` runs from 0
- * (away) to 1 (there) and may be held by a finger between. `onGone` tells that it has left. A motion
- * ends with the view that it moves: what is then drawn elsewhere calls `goOn`.
+ * Animates mounting and unmounting. Render the component while `present`; `progress` runs from 0 (hidden) to
+ * 1 (visible), and can also be set during a gesture. Remounting the animated view stops the animation: call
+ * `resume` afterwards.
  */
-export function usePresence(visible: boolean, duration: number, onGone?: () => void) {
+export function usePresence(visible: boolean, duration: number, onExit?: () => void) {
   const [present, setPresent] = useState(visible);
   const [progress] = useState(() => new Animated.Value(0));
-  const [motions, setMotions] = useState(1);
+  const [runCount, setRunCount] = useState(1);
   if (visible && !present) setPresent(true);
 
-  const leave = useEffectEvent(() => {
+  const handleExit = useEffectEvent(() => {
     setPresent(false);
-    onGone?.();
+    onExit?.();
   });
 
   useEffect(() => {
     if (!present) return;
-    const motion = Animated.timing(progress, {
+    const animation = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
       duration,
       ...nativeDriver,
     });
-    motion.start(({ finished }) => finished && !visible && leave());
-    return () => motion.stop();
-  }, [present, visible, progress, duration, motions]);
+    animation.start(({ finished }) => finished && !visible && handleExit());
+    return () => animation.stop();
+  }, [present, visible, progress, duration, runCount]);
 
-  return { present, progress, resume: () => setMotions((count) => count + 1) };
+  return { present, progress, resume: () => setRunCount((count) => count + 1) };
 }

@@ -1,20 +1,21 @@
-/** How far a mouse may slip while it clicks. */
+/** Maximum movement of the mouse during a click, in pixels. */
 export const CLICK_TOLERANCE = 10;
 
-/** Browsers send a click at the end of a drag too: it is dropped here. */
+/** Browsers also fire a click event at the end of a drag. Returns a function that stops ignoring it. */
 export function ignoreDragClicks(element: HTMLElement) {
   let [x, y] = [0, 0];
-  const press = ({ clientX, clientY }: PointerEvent) => ([x, y] = [clientX, clientY]);
-  function click(event: MouseEvent) {
-    const isByKey = event.detail === 0;
-    if (isByKey || Math.hypot(event.clientX - x, event.clientY - y) <= CLICK_TOLERANCE) return;
+  const handlePointerDown = ({ clientX, clientY }: PointerEvent) => ([x, y] = [clientX, clientY]);
+  function handleClick(event: MouseEvent) {
+    const isKeyboardClick = event.detail === 0;
+    if (isKeyboardClick || Math.hypot(event.clientX - x, event.clientY - y) <= CLICK_TOLERANCE)
+      return;
     event.preventDefault();
     event.stopPropagation();
   }
-  element.addEventListener('pointerdown', press, true);
-  element.addEventListener('click', click, true);
+  element.addEventListener('pointerdown', handlePointerDown, true);
+  element.addEventListener('click', handleClick, true);
   return () => {
-    element.removeEventListener('pointerdown', press, true);
-    element.removeEventListener('click', click, true);
+    element.removeEventListener('pointerdown', handlePointerDown, true);
+    element.removeEventListener('click', handleClick, true);
   };
 }

@@ -3,39 +3,39 @@ import type { ScrollView } from 'react-native';
 
 import { ignoreDragClicks, CLICK_TOLERANCE } from './ignoreDragClicks';
 
-/** Lets a mouse drag a row as a finger does: most computers have no other way to scroll sideways. */
+/** Scrolls a horizontal list by dragging, because most mice can't scroll horizontally. */
 export function useMouseScroll(list: RefObject<ScrollView | null>) {
   useEffect(() => {
     const row = list.current?.getScrollableNode() as HTMLElement;
-    const acceptClicks = ignoreDragClicks(row);
-    const release = dragSideways(row);
+    const stopIgnoringClicks = ignoreDragClicks(row);
+    const stopDragging = enableDragging(row);
     return () => {
-      acceptClicks();
-      release();
+      stopIgnoringClicks();
+      stopDragging();
     };
   }, [list]);
 }
 
-function dragSideways(row: HTMLElement) {
-  let from: { x: number; scrolled: number } | undefined;
+function enableDragging(row: HTMLElement) {
+  let start: { x: number; scrollLeft: number } | undefined;
 
-  function press(event: PointerEvent) {
-    if (event.pointerType === 'mouse') from = { x: event.clientX, scrolled: row.scrollLeft };
+  function handlePointerDown(event: PointerEvent) {
+    if (event.pointerType === 'mouse') start = { x: event.clientX, scrollLeft: row.scrollLeft };
   }
-  function move(event: PointerEvent) {
-    if (!from) return;
-    const distance = event.clientX - from.x;
-    if (Math.abs(distance) > CLICK_TOLERANCE) row.scrollLeft = from.scrolled - distance;
+  function handlePointerMove(event: PointerEvent) {
+    if (!start) return;
+    const distance = event.clientX - start.x;
+    if (Math.abs(distance) > CLICK_TOLERANCE) row.scrollLeft = start.scrollLeft - distance;
   }
-  const stop = () => (from = undefined);
+  const handlePointerUp = () => (start = undefined);
 
   row.style.userSelect = 'none';
-  row.addEventListener('pointerdown', press);
-  window.addEventListener('pointermove', move);
-  window.addEventListener('pointerup', stop);
+  row.addEventListener('pointerdown', handlePointerDown);
+  window.addEventListener('pointermove', handlePointerMove);
+  window.addEventListener('pointerup', handlePointerUp);
   return () => {
-    row.removeEventListener('pointerdown', press);
-    window.removeEventListener('pointermove', move);
-    window.removeEventListener('pointerup', stop);
+    row.removeEventListener('pointerdown', handlePointerDown);
+    window.removeEventListener('pointermove', handlePointerMove);
+    window.removeEventListener('pointerup', handlePointerUp);
   };
 }
