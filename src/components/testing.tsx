@@ -13,7 +13,7 @@ const metrics = {
   insets: { top: 47, bottom: 34, left: 0, right: 0 },
 };
 
-/** Draws a part of the screen as it stands in the app, on a phone with a notch. */
+/** Renders an element with the providers of the app, on a phone with a notch. */
 export function renderWithProviders(element: ReactElement, language = 'en') {
   store.dispatch(setLanguage(language));
   return render(element, {
@@ -27,7 +27,7 @@ export function renderWithProviders(element: ReactElement, language = 'en') {
 
 const Stack = createNativeStackNavigator();
 
-/** Opens a screen by itself, under the name that it has in the app. */
+/** Renders a single screen under its route name. */
 export const renderScreen = (name: string, component: ComponentType, params?: object) =>
   renderWithProviders(
     <NavigationContainer>
@@ -37,7 +37,7 @@ export const renderScreen = (name: string, component: ComponentType, params?: ob
     </NavigationContainer>,
   );
 
-/** All amounts that are shown, in their order; what is taken off is below 0. */
+/** All displayed amounts in order. Deductions are negative. */
 export const getDisplayedAmounts = (currency?: string | null) =>
   screen.getAllByText(new RegExp(`^(-\\s)?${currency}\\s[\\d,.]+$`)).map(({ props }) =>
     Number(
@@ -47,12 +47,12 @@ export const getDisplayedAmounts = (currency?: string | null) =>
     ),
   );
 
-/** Runs a hook of the app by itself. */
+/** Renders a hook with the store of the app. */
 export const renderHookWithProviders = <Result, Props>(
-  useIt: (props: Props) => Result,
+  useHook: (props: Props) => Result,
   initialProps?: NoInfer<Props>,
 ) =>
-  renderHook(useIt, {
+  renderHook(useHook, {
     initialProps,
     wrapper: ({ children }: { children: ReactNode }) => (
       <Provider store={store}>{children}</Provider>

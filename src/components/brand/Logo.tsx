@@ -4,16 +4,15 @@ import { useFonts } from '../text/useFonts';
 import { useCommonStrings } from '../text/useCommonStrings';
 import { palette } from '../theme/palette';
 
-/** The retailer's name as it is written on the shops. */
 export function Logo({ size = 20 }: { size?: number }) {
   const { bold, light } = useFonts();
-  const [name, kind] = useCommonStrings().shopName.split(' ');
+  const [brand, suffix] = useCommonStrings().shopName.split(' ');
   return (
     <Text
       allowFontScaling={false}
       style={[styles.name, bold, { fontSize: size, lineHeight: size * 1.3 }]}
     >
-      {name} <Text style={light}>{kind}</Text>
+      {brand} <Text style={light}>{suffix}</Text>
     </Text>
   );
 }

@@ -15,11 +15,11 @@ type ActionButtonProps = {
   buttonStyle?: StyleProp<ViewStyle>;
 } & (
   | { label: string; accessibilityLabel?: string }
-  // A drawn label, such as a loader, cannot be read aloud.
+  // A label that isn't text, such as a loader, needs one for screen readers.
   | { label: ReactNode; accessibilityLabel: string }
 );
 
-/** A small button in the middle of a form. */
+/** A small centred button for forms. */
 export function ActionButton({
   label,
   accessibilityLabel = String(label),

@@ -8,11 +8,11 @@ interface GeneralButtonProps {
   onPress?: () => void;
   labelStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
-  /** Any further setting of the touchable, such as `disabled`. */
+  /** Further props of `Touchable`, such as `disabled`. */
   restProps?: Partial<TouchableProps>;
 }
 
-/** An outlined text inside an option's card. */
+/** A compact outlined button for option cards. */
 export const GeneralButton = (props: GeneralButtonProps) => (
   <Touchable
     label={props.label}

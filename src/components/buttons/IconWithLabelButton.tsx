@@ -7,7 +7,7 @@ import { Touchable } from '../touch/Touchable';
 interface IconWithLabelButtonProps {
   Icon: ReactNode;
   label: string;
-  /** What those who hear the screen are told, where the label alone says too little. */
+  /** For screen readers, if the label needs more context. */
   accessibilityLabel?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;

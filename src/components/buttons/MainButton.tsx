@@ -8,15 +8,15 @@ import { Touchable } from '../touch/Touchable';
 
 interface MainButtonProps {
   label: string;
-  /** What those who hear the screen are told, where the label alone says too little. */
+  /** For screen readers, if the label needs more context. */
   accessibilityLabel?: string;
-  /** Follows the label. */
+  /** Shown after the label. */
   icon?: IconName;
-  /** For cards and strips. */
+  /** For cards and banners. */
   isSmall?: boolean;
   onPress?: () => void;
   disabled?: boolean;
-  /** Shows a loader for the label. Presses still arrive: what must not run twice is `disabled`. */
+  /** Shows a loader instead of the label. Doesn't block presses: set `disabled` as well. */
   processing?: boolean;
   showLotieLoader?: boolean;
   labelColor?: string;
@@ -24,7 +24,7 @@ interface MainButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The first thing to do on a screen or a sheet. */
+/** The primary button of a screen or sheet. */
 export function MainButton({
   label,
   accessibilityLabel = label,
@@ -38,7 +38,7 @@ export function MainButton({
   backgroundColor = palette.black,
   style,
 }: MainButtonProps) {
-  const Busy = showLotieLoader ? ButtonLoaderAnimation : SmallLoader;
+  const BusyIndicator = showLotieLoader ? ButtonLoaderAnimation : SmallLoader;
   return (
     <Touchable
       label={accessibilityLabel}
@@ -48,7 +48,7 @@ export function MainButton({
       style={[box, isSmall && smallBox, { backgroundColor }, style]}
     >
       {processing ? (
-        <Busy color={labelColor} />
+        <BusyIndicator color={labelColor} />
       ) : (
         <>
           <VelmoraText

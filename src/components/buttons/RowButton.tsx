@@ -9,25 +9,25 @@ import { Touchable } from '../touch/Touchable';
 
 interface RowButtonProps {
   label: string;
-  /** What those who hear the screen are told, where the label alone says too little. */
+  /** For screen readers, if the label needs more context. */
   accessibilityLabel?: string;
   isDark?: boolean;
   isBusy?: boolean;
-  /** Where the loader stands while it is busy: ahead of the label, or in its place. */
-  loader?: 'ahead' | 'instead';
-  /** The border glows again and again. */
+  /** Whether the loader is shown before the label or instead of it. */
+  loader?: 'before' | 'instead';
+  /** Pulses the border to draw attention. */
   isPulsing?: boolean;
   onPress: () => void;
 }
 
-/** An outlined button that takes the room which is left in its row. */
+/** An outlined button that fills the remaining width of its row. */
 export function RowButton(props: RowButtonProps) {
   const {
     label,
     accessibilityLabel = label,
     isDark,
     isBusy,
-    loader = 'ahead',
+    loader = 'before',
     isPulsing,
     onPress,
   } = props;
@@ -40,9 +40,9 @@ export function RowButton(props: RowButtonProps) {
     >
       {isPulsing && <Glow />}
       {isBusy && (
-        <LoaderAnimation width={20} color={loader === 'ahead' ? palette.red_2 : palette.black} />
+        <LoaderAnimation width={20} color={loader === 'before' ? palette.red_2 : palette.black} />
       )}
-      {(!isBusy || loader === 'ahead') && (
+      {(!isBusy || loader === 'before') && (
         <VelmoraText
           variant="xxs13"
           mediumText

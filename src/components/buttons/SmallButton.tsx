@@ -9,13 +9,13 @@ import { Touchable } from '../touch/Touchable';
 
 interface SmallButtonProps {
   label: string;
-  /** What those who hear the screen are told, where the label alone says too little. */
+  /** For screen readers, if the label needs more context. */
   accessibilityLabel?: string;
   onPress?: () => void;
   type?: keyof typeof boxes;
-  /** Before the label of a button "with-icon". */
+  /** Shown before the label if `type` is "with-icon". */
   Icon?: ReactNode;
-  /** Shows a loader in place of the whole content; presses still arrive. */
+  /** Shows a loader instead of the content. Doesn't block presses. */
   addTocartLoader?: boolean;
   variant?: TextVariant;
   labelColor?: string;
@@ -23,7 +23,7 @@ interface SmallButtonProps {
   extraStyle?: StyleProp<ViewStyle>;
 }
 
-/** For rows and cards. */
+/** A compact outlined button for rows and cards. */
 export function SmallButton({
   label,
   accessibilityLabel = label,
@@ -36,7 +36,7 @@ export function SmallButton({
   labelStyle,
   extraStyle,
 }: SmallButtonProps) {
-  const busyOnBlack = type === 'with-loader' && addTocartLoader;
+  const isDarkLoader = type === 'with-loader' && addTocartLoader;
   return (
     <Touchable
       label={accessibilityLabel}
@@ -44,10 +44,10 @@ export function SmallButton({
       activeOpacity={0.8}
       hitSlop={7}
       accessibilityState={{ busy: addTocartLoader }}
-      style={[boxes[type], extraStyle, busyOnBlack && { backgroundColor: palette.black }]}
+      style={[boxes[type], extraStyle, isDarkLoader && { backgroundColor: palette.black }]}
     >
       {addTocartLoader ? (
-        <LoaderAnimation width={20} color={busyOnBlack ? palette.white : palette.black} />
+        <LoaderAnimation width={20} color={isDarkLoader ? palette.white : palette.black} />
       ) : (
         <>
           {type === 'with-icon' && Icon}
@@ -67,13 +67,13 @@ const general: ViewStyle = {
   borderRadius: 4,
   borderColor: palette.grey_7,
 };
-const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
+const centered: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
 
 const boxes = {
   general,
-  'with-icon': { ...general, ...centred, flexDirection: 'row', gap: 4 },
+  'with-icon': { ...general, ...centered, flexDirection: 'row', gap: 4 },
   'with-loader': {
-    ...centred,
+    ...centered,
     width: 100,
     height: 30,
     borderWidth: 1,

@@ -6,14 +6,12 @@ import { Touchable, type TouchableProps } from '../touch/Touchable';
 interface TextLinkProps extends Pick<VelmoraTextProps, 'variant' | 'color' | 'bold'> {
   label: string;
   onPress: () => void;
-  /** What those who hear the screen are told, where the label alone says too little. */
+  /** For screen readers, if the label needs more context. */
   accessibilityLabel?: string;
-  /** How far around it a finger counts. */
   hitSlop?: TouchableProps['hitSlop'];
   style?: StyleProp<ViewStyle>;
 }
 
-/** An underlined text that can be pressed. */
 export const TextLink = ({
   label,
   onPress,
@@ -21,10 +19,10 @@ export const TextLink = ({
   hitSlop = 14,
   style,
   variant = 'T12',
-  ...look
+  ...textProps
 }: TextLinkProps) => (
   <Touchable label={accessibilityLabel} onPress={onPress} hitSlop={hitSlop} style={style}>
-    <VelmoraText variant={variant} underline {...look}>
+    <VelmoraText variant={variant} underline {...textProps}>
       {label}
     </VelmoraText>
   </Touchable>

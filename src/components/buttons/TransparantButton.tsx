@@ -10,14 +10,14 @@ interface TransparantButtonProps {
   buttonLabel: string;
   onPress?: () => void;
   disabled?: boolean;
-  /** Shows a loader before the label, and ignores presses. */
+  /** Shows a loader before the label and blocks presses. */
   loader?: boolean;
-  /** Shows a loader in place of the label; presses still arrive. */
+  /** Shows a loader instead of the label. Doesn't block presses. */
   processing?: boolean;
   extraStyle?: StyleProp<ViewStyle>;
 }
 
-/** The second choice beside a `MainButton`. */
+/** The secondary button next to a `MainButton`. */
 export function TransparantButton({
   buttonLabel,
   onPress,

@@ -22,14 +22,14 @@ test.each([
     <TransparantButton key="" buttonLabel="Buy" loader onPress={onPress} />,
     false,
   ],
-])('%s: a press arrives only where it may', (_, button, arrives) => {
+])('%s: onPress is called unless the button is blocked', (_, button, isPressable) => {
   onPress.mockClear();
   renderWithProviders(button);
   fireEvent.press(screen.getByRole('button', { name: 'Buy' }));
-  expect(onPress).toHaveBeenCalledTimes(arrives ? 1 : 0);
+  expect(onPress).toHaveBeenCalledTimes(isPressable ? 1 : 0);
 });
 
-test('the main button of a busy dialog waits, its way out does not', () => {
+test('a busy dialog blocks its main button but can still be cancelled', () => {
   const onClose = jest.fn();
   renderWithProviders(
     <AlertModal

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Card } from '../layout/Card';
 import { VelmoraText } from '../text/VelmoraText';
 
-/** The boxes that a page can be laid out with. */
+/** Shows the available layout containers. */
 export const AvailableLayoutsScreen = () => (
   <SafeAreaView style={styles.screen}>
     <Card>

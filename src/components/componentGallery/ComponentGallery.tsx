@@ -10,7 +10,7 @@ import { Buttons, Forms, Inputs } from './Controls';
 import { Notices, Overlays } from './Notices';
 import { Icons, Illustrations, Images } from './Images';
 
-/** Every shared component at a glance, for whoever changes one. */
+/** All shared components on one page, for development. */
 export function ComponentGallery() {
   useEffect(() => {
     store.dispatch(setLanguage(localisation.isRightToLeft ? 'ar' : 'en'));

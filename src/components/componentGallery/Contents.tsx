@@ -59,9 +59,9 @@ export const Texts = () => (
 );
 
 export function ProductComponents() {
-  const [chosen, setChosen] = useState<[number, number]>([200, 3500]);
+  const [priceRange, setPriceRange] = useState<[number, number]>([200, 3500]);
   return (
-    <Section title="Goods and amounts">
+    <Section title="Products and prices">
       <LineItem
         image="/media/products/armchair-mustard-front.webp"
         name="Horizon Framed Print, Dunes"
@@ -80,11 +80,11 @@ export function ProductComponents() {
       <RangeSlider
         min={0}
         max={5000}
-        values={chosen}
+        values={priceRange}
         width={300}
         labels={['Lowest price', 'Highest price']}
         format={(value) => `AED ${value}`}
-        onChange={setChosen}
+        onChange={setPriceRange}
       />
     </Section>
   );

@@ -55,12 +55,12 @@ export const Buttons = () => (
 export function Inputs() {
   const [text, setText] = useState('');
   const [code, setCode] = useState('');
-  const [on, setOn] = useState(false);
+  const [isOn, setIsOn] = useState(false);
   return (
     <Section title="Inputs">
       <View style={styles.tinted}>
         <InputField
-          placeholder="E-mail"
+          placeholder="Email"
           value={text}
           onChangeText={setText}
           errorMessage="Required"
@@ -76,10 +76,10 @@ export function Inputs() {
       <MyCodeField value={code} onChangeText={setCode} />
       <MyCodeFieldV2 value={code} onChangeText={setCode} cellCount={4} />
       <Block flex={false} row space="between" center>
-        <CheckBox label="Gift" status={on} handleCheck={() => setOn(!on)} />
-        <CheckBox label="Home" type="address" status={on} handleCheck={() => setOn(!on)} />
-        <Toggle label="News" currentState={on} onPress={() => setOn(!on)} />
-        <Toggle label="Offers" currentState={!on} onPress={() => setOn(!on)} />
+        <CheckBox label="Gift" status={isOn} handleCheck={() => setIsOn(!isOn)} />
+        <CheckBox label="Home" type="address" status={isOn} handleCheck={() => setIsOn(!isOn)} />
+        <Toggle label="News" currentState={isOn} onPress={() => setIsOn(!isOn)} />
+        <Toggle label="Offers" currentState={!isOn} onPress={() => setIsOn(!isOn)} />
       </Block>
     </Section>
   );
@@ -92,9 +92,9 @@ export function Forms() {
     showAllErrors: true,
   });
   return (
-    <Section title="A form">
+    <Section title="Form">
       <Field {...form.field('firstName')} placeholder="First name" />
-      <Field {...form.field('email')} variant="filled" placeholder="E-mail" />
+      <Field {...form.field('email')} variant="filled" placeholder="Email" />
       <MainButton isSmall label="Send" processing={form.isBusy} onPress={form.submit} />
     </Section>
   );

@@ -18,7 +18,7 @@ const sample = `data:image/svg+xml,${encodeURIComponent(
 )}`;
 
 export const Images = () => (
-  <Section title="Pictures">
+  <Section title="Images">
     <Block flex={false} row style={{ gap: 12 }}>
       <VelmoraImage uri={sample} label="Contained" />
       <VelmoraImage uri={sample} label="Covering" resizeMode="cover" />

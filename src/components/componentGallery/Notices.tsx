@@ -33,7 +33,7 @@ import { Section } from './Section';
 const soon = Date.now() + 90_000;
 
 export const Notices = () => (
-  <Section title="Notices and boxes">
+  <Section title="Notices and containers">
     <VelmoraToast message="Something went wrong!" />
     <VelmoraToast message="Added to your wishlist" success />
     <PaymentDeclinedToast header="Payment failed" description="Please try another card." />
@@ -66,17 +66,17 @@ export const Notices = () => (
 );
 
 export function Overlays() {
-  const [open, setOpen] = useState<string>();
-  const close = () => setOpen(undefined);
+  const [openOverlay, setOpenOverlay] = useState<string>();
+  const close = () => setOpenOverlay(undefined);
   return (
     <Section title="Overlays">
-      <SmallButton label="Sheet" onPress={() => setOpen('sheet')} />
-      <SmallButton label="Dialog" onPress={() => setOpen('dialog')} />
-      <SmallButton label="Blocker" onPress={() => setOpen('blocker')} />
+      <SmallButton label="Sheet" onPress={() => setOpenOverlay('sheet')} />
+      <SmallButton label="Dialog" onPress={() => setOpenOverlay('dialog')} />
+      <SmallButton label="Blocker" onPress={() => setOpenOverlay('blocker')} />
       <SmallButton label="Success toast" onPress={() => successToast('Saved')} />
       <SmallButton label="Error toast" onPress={() => errorToast()} />
       <VelmoraBottomSheet
-        visible={open === 'sheet'}
+        visible={openOverlay === 'sheet'}
         header="Choose a size"
         closeOnPressBack
         closeOnDragDown
@@ -89,7 +89,7 @@ export function Overlays() {
         ))}
       </VelmoraBottomSheet>
       <AlertModal
-        visible={open === 'dialog'}
+        visible={openOverlay === 'dialog'}
         header="Remove this item?"
         description="You can add it again at any time."
         mainButton={{ enabled: true, label: 'Remove' }}
@@ -97,7 +97,7 @@ export function Overlays() {
         mainButtonPress={close}
         onClose={close}
       />
-      <LoaderModal visible={open === 'blocker'} showLoader />
+      <LoaderModal visible={openOverlay === 'blocker'} showLoader />
     </Section>
   );
 }

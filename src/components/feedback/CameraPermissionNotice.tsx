@@ -8,19 +8,19 @@ import { VelmoraText } from '../text/VelmoraText';
 import { useLanguage } from '../text/useLanguage';
 
 interface CameraPermissionNoticeProps {
-  /** What the camera would be used for. */
+  /** Why the camera is needed. */
   reason: string;
   color?: string;
 }
 
-const words = {
+const strings = {
   en: { needCamera: 'Need camera permission', openSettings: 'Open settings' },
   ar: { needCamera: 'نحتاج إذن استخدام الكاميرا', openSettings: 'فتح الإعدادات' },
 };
 
-/** Stands for a camera that the app may not use. */
+/** Shown instead of the camera view until the permission is granted. */
 export function CameraPermissionNotice({ reason, color }: CameraPermissionNoticeProps) {
-  const { needCamera, openSettings } = words[useLanguage()];
+  const { needCamera, openSettings } = strings[useLanguage()];
   return (
     <View style={styles.message}>
       <VelmoraText variant="T15" mediumText center color={color}>

@@ -4,13 +4,13 @@ import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
 
 interface CountBadgeProps {
-  /** Without any, nothing is drawn. */
+  /** Hidden if there is none. */
   count: number | null | undefined;
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A number on the corner of an icon. */
+/** The count on the corner of an icon. */
 export const CountBadge = ({ count, size = 16, style }: CountBadgeProps) =>
   count && count > 0 ? (
     <View style={[circle, { minWidth: size, height: size, borderRadius: size / 2 }, style]}>

@@ -11,7 +11,7 @@ interface DescriptionWithIconProps {
   descriptionStyle?: StyleProp<TextStyle>;
 }
 
-/** A small note beside its icon. */
+/** A small note next to an icon. */
 export const DescriptionWithIcon = ({
   icon = <></>,
   descriptionText,

@@ -10,15 +10,15 @@ interface ListFooterProps {
   onRetry: () => void;
 }
 
-/** The end of a list that comes in pages. */
+/** The footer of a paginated list: a loader, or an error with a retry button. */
 export function ListFooter({ phase, onRetry }: ListFooterProps) {
   if (phase === 'failed') return <LoadFailure onRetry={onRetry} style={styles.failure} />;
   return <View style={styles.end}>{phase === 'next' && <Loader />}</View>;
 }
 
 const styles = StyleSheet.create({
-  // Clear of the bar that floats over the list.
+  // Keeps the message clear of the floating bar.
   failure: { paddingBottom: 100 },
-  /** As high without the loader, so that nothing moves when it goes. */
+  /** Always the same height, so the layout doesn't shift when the loader disappears. */
   end: { height: 100 },
 });

@@ -13,7 +13,7 @@ interface LoadFailureProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands for what could not be loaded, and offers to ask for it again. */
+/** An error message with a retry button, for content that failed to load. */
 export function LoadFailure({ onRetry, style }: LoadFailureProps) {
   const { tryAgain } = useCommonStrings();
   const message = getGenericErrorText(useLanguage());

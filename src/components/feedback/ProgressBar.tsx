@@ -5,7 +5,7 @@ import { palette } from '../theme/palette';
 interface ProgressBarProps {
   /** From 0 to 1. */
   progress: number;
-  /** What is under way, for those who hear the screen. */
+  /** What's in progress, for screen readers. */
   label: string;
   color?: string;
 }

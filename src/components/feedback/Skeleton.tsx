@@ -6,7 +6,7 @@ import { palette } from '../theme/palette';
 
 type SkeletonProps = Pick<ViewStyle, 'width' | 'height' | 'borderRadius' | 'margin' | 'flex'>;
 
-/** Holds the place of something that is still loading. */
+/** A pulsing placeholder for content that is still loading. */
 export const Skeleton = ({ borderRadius = 4, ...box }: SkeletonProps) => (
   <View style={box} aria-hidden>
     <AnimatedView

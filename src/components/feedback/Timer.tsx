@@ -5,15 +5,15 @@ import { VelmoraText } from '../text/VelmoraText';
 import { toTimeUnits, useSecondsUntil } from './countDown';
 
 interface TimerProps {
-  /** The end, as a date or as a text that a date is read from. */
+  /** Anything that `new Date()` accepts. */
   expiryTimestamp: Date | string | number;
   bgColor?: string;
   labelColor?: string;
-  /** Where there is little room, only the largest ones show. */
+  /** Limits the timer to its largest units, where space is tight. */
   maxUnits?: number;
 }
 
-/** "2d : 5h : 7m : 9s" until an instant, and nothing after it. */
+/** A countdown such as "2d : 5h : 7m : 9s". Disappears when it expires. */
 export function Timer(props: TimerProps) {
   const { expiryTimestamp, bgColor = '#000', labelColor = '#fff', maxUnits } = props;
   const seconds = useSecondsUntil(new Date(expiryTimestamp).getTime());
@@ -22,7 +22,7 @@ export function Timer(props: TimerProps) {
     .filter(({ unit, count }) => unit !== 'day' || count > 0)
     .slice(0, maxUnits);
   return (
-    <View role="timer" style={styles.line}>
+    <View role="timer" style={styles.row}>
       {blocks.map(({ unit, count }, index) => (
         <Fragment key={unit}>
           {index > 0 && (
@@ -46,14 +46,14 @@ export function Timer(props: TimerProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   block: {
     marginHorizontal: 2,
     paddingHorizontal: 5,
     paddingVertical: 4,
     borderRadius: 4,
     overflow: 'hidden',
-    // The line must not shake as it counts.
+    // Keeps the width constant as the digits change.
     fontVariant: ['tabular-nums'],
   },
 });

@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 
 /**
- * The seconds until an instant; NaN where that is no date. They follow the clock and not their own
- * ticks, which stop while the app is in the background.
+ * The seconds until `end`, or NaN if that is no valid date. Calculated from the clock on every
+ * tick, because timers pause while the app is in the background.
  */
 export function useSecondsUntil(end: number) {
-  const [seconds, setSeconds] = useState(() => secondsUntil(end));
+  const [seconds, setSeconds] = useState(() => getSecondsUntil(end));
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     function tick() {
-      setSeconds(secondsUntil(end));
-      const left = end - Date.now();
-      if (left > 0) timer = setTimeout(tick, left % 1000 || 1000);
+      setSeconds(getSecondsUntil(end));
+      const remainingMs = end - Date.now();
+      if (remainingMs > 0) timer = setTimeout(tick, remainingMs % 1000 || 1000);
     }
     tick();
     return () => clearTimeout(timer);
@@ -21,7 +21,7 @@ export function useSecondsUntil(end: number) {
   return seconds;
 }
 
-const secondsUntil = (end: number) => Math.ceil((end - Date.now()) / 1000);
+const getSecondsUntil = (end: number) => Math.ceil((end - Date.now()) / 1000);
 
 export const toTimeUnits = (seconds: number) =>
   [

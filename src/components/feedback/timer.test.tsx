@@ -9,7 +9,8 @@ const HOUR = 60 * MINUTE;
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00Z') }));
 afterEach(() => jest.useRealTimers());
 
-const shown = () => screen.queryAllByText(/^\d+[dhms]$/).map(({ children }) => children.join(''));
+const getDisplayedUnits = () =>
+  screen.queryAllByText(/^\d+[dhms]$/).map(({ children }) => children.join(''));
 
 test.each([
   [1000, ['0h', '0m', '1s']],
@@ -17,18 +18,18 @@ test.each([
   [0, []],
   [-5000, []],
   [NaN, []],
-])('%d ms before the end', (left, blocks) => {
-  renderWithProviders(<Timer expiryTimestamp={Date.now() + left} />);
-  expect(shown()).toEqual(blocks);
+])('%d ms before it expires, the timer shows %j', (remainingMs, units) => {
+  renderWithProviders(<Timer expiryTimestamp={Date.now() + remainingMs} />);
+  expect(getDisplayedUnits()).toEqual(units);
 });
 
-test('it follows the clock, also after a pause of the app, and goes at the end', () => {
+test('the timer stays accurate after the app was paused, and disappears when it expires', () => {
   renderWithProviders(<Timer expiryTimestamp="2026-03-01T10:02:00Z" />);
   act(() => void jest.advanceTimersByTime(1000));
-  expect(shown()).toEqual(['0h', '1m', '59s']);
+  expect(getDisplayedUnits()).toEqual(['0h', '1m', '59s']);
   jest.setSystemTime(Date.now() + MINUTE);
   act(() => void jest.advanceTimersByTime(1000));
-  expect(shown()).toEqual(['0h', '0m', '58s']);
+  expect(getDisplayedUnits()).toEqual(['0h', '0m', '58s']);
   act(() => void jest.advanceTimersByTime(MINUTE));
-  expect(shown()).toEqual([]);
+  expect(getDisplayedUnits()).toEqual([]);
 });

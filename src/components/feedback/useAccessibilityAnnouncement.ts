@@ -4,21 +4,21 @@ import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { announce } from '#/platform/announce';
 
 interface Options {
-  /** It came after a press and is read at once; what was there before is found on the way. */
+  /** Also announces the initial text. For messages that appear after a user action. */
   announceOnMount?: boolean;
 }
 
-/** Reads a text that is shown to those who hear the screen, whenever it changes in front of them. */
+/** Announces a text to screen readers when it changes, unless another screen covers it. */
 export function useAccessibilityAnnouncement(
   text: string | undefined,
   { announceOnMount = false }: Options = {},
 ) {
   const screen = use(NavigationContext);
-  const known = useRef(announceOnMount ? undefined : text);
-  const tell = useEffectEvent(() => {
-    const isInFront = screen?.isFocused() ?? true;
-    if (text && text !== known.current && isInFront) announce(text);
-    known.current = text;
+  const previousText = useRef(announceOnMount ? undefined : text);
+  const announceChange = useEffectEvent(() => {
+    const isFocused = screen?.isFocused() ?? true;
+    if (text && text !== previousText.current && isFocused) announce(text);
+    previousText.current = text;
   });
-  useEffect(() => tell(), [text]);
+  useEffect(() => announceChange(), [text]);
 }

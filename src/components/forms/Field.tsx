@@ -8,11 +8,11 @@ import { palette } from '../theme/palette';
 interface FieldProps extends Omit<ComponentProps<typeof InputField>, 'isDisabled'> {
   errorProps?: Omit<ComponentProps<typeof ErrorTextMesage>, 'errorMessage'>;
   editable?: boolean;
-  variant?: keyof typeof looks;
+  variant?: keyof typeof variants;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A text field of a form. `useForm` gives it all that it needs but its placeholder. */
+/** A text field for forms. `useForm` provides all of its props except the placeholder. */
 export function Field({
   errorMessage,
   errorProps,
@@ -23,8 +23,8 @@ export function Field({
   ...input
 }: FieldProps) {
   const [isFocused, setFocused] = useState(false);
-  const isWrong = !!errorMessage;
-  const { box, invalid } = looks[variant];
+  const hasError = !!errorMessage;
+  const { box, invalid } = variants[variant];
   return (
     <View style={style}>
       <InputField
@@ -34,9 +34,9 @@ export function Field({
         isDisabled={!editable}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        containerStyle={[base, box, isFocused && focused, isWrong && invalid, containerStyle]}
+        containerStyle={[base, box, isFocused && focused, hasError && invalid, containerStyle]}
       />
-      {isWrong && <ErrorTextMesage {...errorProps} errorMessage={errorMessage} />}
+      {hasError && <ErrorTextMesage {...errorProps} errorMessage={errorMessage} />}
     </View>
   );
 }
@@ -44,7 +44,7 @@ export function Field({
 const base: ViewStyle = { height: 48, marginVertical: 0, borderWidth: 1, borderBottomWidth: 1 };
 const focused: ViewStyle = { borderColor: palette.black };
 
-const looks = {
+const variants = {
   outlined: {
     box: { borderRadius: 4, borderColor: palette.grey_9 },
     invalid: { borderColor: palette.error },

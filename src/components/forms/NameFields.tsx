@@ -7,23 +7,24 @@ import { inputPresets } from './inputPresets';
 type FieldProps = ComponentProps<typeof Field>;
 
 interface NameFieldsProps extends FieldProps {
-  /** Of the form. */
+  /** `field` of `useForm`. */
   field: (name: 'firstName' | 'lastName') => FieldProps;
-  /** The placeholders. */
+  /** Placeholder of the first name. */
   firstName: string;
+  /** Placeholder of the last name. */
   lastName: string;
   Input?: ComponentType<FieldProps>;
 }
 
-/** First and last name, side by side. All else goes to both fields. */
+/** First and last name, side by side. Other props apply to both fields. */
 export const NameFields = (props: NameFieldsProps) => {
-  const { field, firstName, lastName, autoFocus, Input = Field, ...both } = props;
+  const { field, firstName, lastName, autoFocus, Input = Field, ...sharedProps } = props;
   return (
-    <View style={styles.pair}>
+    <View style={styles.row}>
       <Input
         {...field('firstName')}
         {...inputPresets.firstName}
-        {...both}
+        {...sharedProps}
         {...(autoFocus && { autoFocus })}
         placeholder={firstName}
         style={styles.half}
@@ -31,7 +32,7 @@ export const NameFields = (props: NameFieldsProps) => {
       <Input
         {...field('lastName')}
         {...inputPresets.lastName}
-        {...both}
+        {...sharedProps}
         placeholder={lastName}
         style={styles.half}
       />
@@ -40,6 +41,6 @@ export const NameFields = (props: NameFieldsProps) => {
 };
 
 const styles = StyleSheet.create({
-  pair: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
 });

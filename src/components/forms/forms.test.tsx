@@ -28,14 +28,14 @@ test.each<[Partial<Values>, object]>([
   ],
   [{ email: 'a+b@c.museum', password: 'x1', again: 'x' }, { again: 'another' }],
   [{ email: 'a@b.co', password: 'x1', again: 'x1' }, {}],
-])('%j', (typed, mistakes) => {
-  expect(getFieldErrors({ ...initial, ...typed }, rules)).toEqual(mistakes);
+])('validating %j', (input, errors) => {
+  expect(getFieldErrors({ ...initial, ...input }, rules)).toEqual(errors);
 });
 
 const onSubmit = jest.fn();
 
-function Account({ tellsAll = false }) {
-  const form = useForm(initial, rules, { onSubmit, showAllErrors: tellsAll });
+function Account({ showAllErrors = false }) {
+  const form = useForm(initial, rules, { onSubmit, showAllErrors });
   return (
     <>
       <Field {...form.field('email', (text) => text.trim())} placeholder="email" />
@@ -49,25 +49,25 @@ function Account({ tellsAll = false }) {
 const type = (name: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(name), text);
 const send = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Send' })));
-const told = () => screen.queryAllByText(/^no |^bad |^weak|^another|^taken/).length;
+const countErrors = () => screen.queryAllByText(/^no |^bad |^weak|^another|^taken/).length;
 
-test('the first mistake is told, or all of them, until their fields are changed', async () => {
+test('submitting shows the first error, or all of them, until their fields change', async () => {
   renderWithProviders(<Account />);
   await send();
   screen.getByText('no email');
-  expect(told()).toBe(1);
+  expect(countErrors()).toBe(1);
   type('email', 'a@b.co');
-  expect(told()).toBe(0);
+  expect(countErrors()).toBe(0);
 
   screen.unmount();
-  renderWithProviders(<Account tellsAll />);
+  renderWithProviders(<Account showAllErrors />);
   await send();
-  expect(told()).toBe(2);
+  expect(countErrors()).toBe(2);
   type('email', 'a@b.co');
-  expect(told()).toBe(1);
+  expect(countErrors()).toBe(1);
 });
 
-test('what a phone fills in at once is sent, and what the service refuses is told, and that it did not answer', async () => {
+test('autofilled values are submitted normalised, and refusals and outages are shown', async () => {
   renderWithProviders(<Account />);
   act(() => {
     type('email', ' a@b.co ');

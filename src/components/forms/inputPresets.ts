@@ -1,4 +1,4 @@
-/** The keyboard for what is asked about a person, and what a phone offers to fill in. */
+/** Keyboard and autofill settings for personal details. */
 export const inputPresets = {
   firstName: { autoComplete: 'given-name' },
   lastName: { autoComplete: 'family-name' },

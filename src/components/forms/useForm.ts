@@ -14,28 +14,28 @@ import {
   type ValidationRule,
 } from './validation';
 
-/** A text field, or whatever else can lead the shopper to itself. */
+/** A text field, or another control that can be focused. */
 type Input = { focus: () => void } | null;
 
 interface FormSettings<Values> {
   /**
-   * Called with values that are right. While it works the fields are locked; it may resolve with
-   * what the service has against one of them: an empty text where it did not answer.
+   * Called with the normalised values once they're valid. Fields are disabled until it resolves.
+   * It may return errors by field; an empty message means that the service didn't respond.
    */
   onSubmit?: (values: Values) => Promise<FieldErrors<Values> | void> | void;
-  /** Every mistake is told at once, not the first alone. */
+  /** Shows all errors on submit instead of only the first. */
   showAllErrors?: boolean;
-  /** Typing in any field takes every message away, not just its own. */
+  /** Clears all errors when any field changes, not just that field's. */
   clearAllOnChange?: boolean;
-  /** The name under which the form finds what was typed when it is opened again. */
+  /** Stores the values under this key, and restores them when the form is reopened. */
   draftKey?: string;
 }
 
 /**
- * What is typed and chosen in a form, and what is wrong with it.
+ * The values and errors of a form.
  *
- *   const form = useForm({ email: '' }, [rules.email], { onSubmit: send });
- *   <Field {...form.field('email')} placeholder="E-mail" />
+ *   const form = useForm({ email: '' }, [rules.email], { onSubmit: signUp });
+ *   <Field {...form.field('email')} placeholder="Email" />
  *   <MainButton label="Send" processing={form.isBusy} onPress={form.submit} />
  */
 export function useForm<Values extends object>(
@@ -56,70 +56,77 @@ export function useForm<Values extends object>(
   useEffect(() => {
     if (draftKey) saveDraft(draftKey, values);
   }, [draftKey, values]);
-  const [mistakes, setMistakes] = useState<FieldErrors<Values>>({});
+  const [errors, setErrors] = useState<FieldErrors<Values>>({});
   const { checkField } = useCommonStrings();
   const language = useLanguage();
   const inputs = useRef(new Map<Name, Input>());
 
-  const [isBusy, send] = useAsyncAction(async (sent: Values) => {
-    // What went wrong the last time must not stand beside how it goes now.
+  const [isBusy, submitValues] = useAsyncAction(async (normalized: Values) => {
+    // Hides the error of the previous attempt.
     toast.hide();
-    tell(inWords((await onSubmit?.(sent)) ?? {}, getGenericErrorText(language)));
+    showErrors(
+      withFallbackMessage((await onSubmit?.(normalized)) ?? {}, getGenericErrorText(language)),
+    );
   });
 
-  function tell(found: FieldErrors<Values>) {
-    setMistakes(found);
-    // The first one may have scrolled out of view.
-    const first = [...inputs.current].find(([name]) => found[name] !== undefined);
+  function showErrors(newErrors: FieldErrors<Values>) {
+    setErrors(newErrors);
+    // The first invalid field may have scrolled out of view.
+    const first = [...inputs.current].find(([name]) => newErrors[name] !== undefined);
     first?.[1]?.focus();
   }
 
-  // A phone may fill in several fields at once.
+  // Updates the latest state, because autofill changes several fields at once.
   function change(changed: Partial<Values>) {
     setValues((current) => ({ ...current, ...changed }));
-    setMistakes((current) => (clearAllOnChange ? {} : without(current, Object.keys(changed))));
+    setErrors((current) => (clearAllOnChange ? {} : omit(current, Object.keys(changed))));
   }
 
   function submit() {
-    const inForce = typeof rules === 'function' ? rules(values) : rules;
-    const found = getFieldErrors(values, inForce);
-    const names = Object.keys(found) as Name[];
+    const activeRules = typeof rules === 'function' ? rules(values) : rules;
+    const newErrors = getFieldErrors(values, activeRules);
+    const names = Object.keys(newErrors) as Name[];
     if (names.length === 0) {
-      const sent = normalizeValues(values, inForce);
-      setValues(sent);
-      return send(sent);
+      const normalized = normalizeValues(values, activeRules);
+      setValues(normalized);
+      return submitValues(normalized);
     }
-    tell(showAllErrors ? found : (without(found, names.slice(1)) as FieldErrors<Values>));
+    showErrors(
+      showAllErrors ? newErrors : (omit(newErrors, names.slice(1)) as FieldErrors<Values>),
+    );
   }
 
-  /** Leads to the next field; after the last one the form is sent. */
-  function goOn(from: Name) {
-    const drawn = [...inputs.current].filter(([, input]) => input);
-    const next = drawn[drawn.findIndex(([name]) => name === from) + 1];
+  /** Focuses the next field, or submits the form after the last one. */
+  function focusNext(from: Name) {
+    const mounted = [...inputs.current].filter(([, input]) => input);
+    const next = mounted[mounted.findIndex(([name]) => name === from) + 1];
     if (next) next[1]?.focus();
     else submit();
   }
 
-  /** What a text field is given. `clean` tidies up what is typed. */
-  const field = (name: Name, clean = (text: string) => text) => ({
+  /** The props of a text field. `sanitize` is applied to its input. */
+  const field = (name: Name, sanitize = (text: string) => text) => ({
     ref: (input: Input) => void inputs.current.set(name, input),
     value: String(values[name] ?? ''),
-    onChangeText: (text: string) => change({ [name]: clean(text) } as Partial<Values>),
-    // The settings may lack the words for it.
-    errorMessage: mistakes[name] === '' ? checkField : mistakes[name],
+    onChangeText: (text: string) => change({ [name]: sanitize(text) } as Partial<Values>),
+    // The message from the settings may be empty.
+    errorMessage: errors[name] === '' ? checkField : errors[name],
     editable: !isBusy,
     submitBehavior: 'submit' as const,
-    onSubmitEditing: () => goOn(name),
+    onSubmitEditing: () => focusNext(name),
   });
 
   return { values, change, field, isBusy, submit };
 }
 
-/** Nothing is wrong with a field whose service did not answer. */
-const inWords = <Values>(refused: FieldErrors<Values>, unanswered: string) =>
+/** Replaces empty messages, which mean that the service didn't respond. */
+const withFallbackMessage = <Values>(fieldErrors: FieldErrors<Values>, fallback: string) =>
   Object.fromEntries(
-    Object.entries(refused).map(([name, words]) => [name, words === '' ? unanswered : words]),
+    Object.entries(fieldErrors).map(([name, message]) => [
+      name,
+      message === '' ? fallback : message,
+    ]),
   ) as FieldErrors<Values>;
 
-const without = <Record extends object>(record: Record, names: string[]) =>
+const omit = <Record extends object>(record: Record, names: string[]) =>
   Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name))) as Record;

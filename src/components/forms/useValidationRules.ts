@@ -7,7 +7,7 @@ import { useAppSelector } from '#/core/store';
 
 import type { ValidationRule } from './validation';
 
-const messages = {
+const defaultTexts = {
   firstNameErrorEmpty: 'Please enter your first name',
   lastNameErrorEmpty: 'Please enter your last name',
   emailErrorEmpty: 'Please enter your email address',
@@ -18,20 +18,20 @@ const messages = {
   passwordValidationErrorMsg: 'Please choose a stronger password',
 };
 
-const patterns = {
+const defaultConfig = {
   mobileValidation: {} as ByCountry<{ regex?: string }>,
   countryCode: {} as ByCountry<string>,
   passwordRegex: '',
 };
 
 /**
- * What a name, an e-mail address, a mobile number of the store country and a password must be. The
- * settings of signing in tell it for every form.
+ * Validation rules for personal details and passwords. All forms share the settings of the sign-in
+ * form.
  */
 export function useValidationRules() {
   const login = [SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN] as const;
-  const texts = useTexts(...login, messages);
-  const { mobileValidation, countryCode, passwordRegex } = useConfig(...login, patterns);
+  const texts = useTexts(...login, defaultTexts);
+  const { mobileValidation, countryCode, passwordRegex } = useConfig(...login, defaultConfig);
   const country = useAppSelector((state) => state.auth.country);
   const callingCode = (countryCode[country] ?? countryPhoneCode[country]).replace(/\D/g, '');
   return {
@@ -45,7 +45,7 @@ export function useValidationRules() {
     },
     mobile: {
       name: 'mobile',
-      normalize: (typed: string) => toNationalNumber(typed, callingCode),
+      normalize: (input: string) => toNationalNumber(input, callingCode),
       pattern: mobileValidation[country]?.regex,
       requiredMessage: texts.mobileErrorEmpty,
       invalidMessage: texts.mobileValidationErrorMsg[country] ?? '',

@@ -1,23 +1,22 @@
 import { logError } from '#/core/report';
 
-/** What one field must hold, with the words for what is wrong with it. */
+/** A rule for one field, with its error messages. */
 export interface ValidationRule<Values extends object = Record<string, string>> {
   name: keyof Values & string;
-  /** How it is kept, whatever it looks like as it was typed. */
+  /** Converts the input to the format that is validated and submitted. */
   normalize?: (text: string) => string;
   kind?: 'text' | 'email';
-  /** Searched for anywhere in the value; an absent one matches everything. */
+  /** A regular expression that may match anywhere in the value. */
   pattern?: string;
-  /** A check that needs more than a pattern, or the other fields. */
+  /** For checks that a pattern can't express, or that depend on other fields. */
   isValid?: (values: Values) => boolean;
-  /** Without these words it may be left empty. */
+  /** The field is optional without this message. */
   requiredMessage?: string;
   invalidMessage?: string;
 }
 
 export type FieldErrors<Values> = Partial<Record<keyof Values, string>>;
 
-/** What was typed, as it is kept. */
 export const normalizeValues = <Values extends object>(
   input: Values,
   rules: ValidationRule<Values>[],
@@ -30,33 +29,35 @@ export const normalizeValues = <Values extends object>(
   ),
 });
 
-/** What is wrong with each field, told by the first rule that it breaks. */
+/** Returns the message of the first rule that each field breaks. */
 export function getFieldErrors<Values extends object>(
   input: Values,
   rules: ValidationRule<Values>[],
 ) {
   const values = normalizeValues(input, rules);
-  const mistakes: FieldErrors<Values> = {};
+  const errors: FieldErrors<Values> = {};
   for (const rule of rules) {
-    const message = mistakeIn(values, rule);
-    if (message !== undefined) mistakes[rule.name] ??= message;
+    const message = getError(values, rule);
+    if (message !== undefined) errors[rule.name] ??= message;
   }
-  return mistakes;
+  return errors;
 }
 
-function mistakeIn<Values extends object>(values: Values, rule: ValidationRule<Values>) {
+function getError<Values extends object>(values: Values, rule: ValidationRule<Values>) {
   const { name, requiredMessage, invalidMessage = requiredMessage ?? '' } = rule;
   const value = values[name];
   const isEmpty = !value || !String(value).trim();
   if (isEmpty && requiredMessage !== undefined) return requiredMessage;
-  const fits = isEmpty || hasForm(String(value), rule);
-  return fits && (rule.isValid?.(values) ?? true) ? undefined : invalidMessage;
+  const isWellFormed = isEmpty || hasValidFormat(String(value), rule);
+  return isWellFormed && (rule.isValid?.(values) ?? true) ? undefined : invalidMessage;
 }
 
-const hasForm = (text: string, { kind, pattern = '' }: Pick<ValidationRule, 'kind' | 'pattern'>) =>
-  kind === 'email' ? isEmail(text) : matches(text, pattern);
+const hasValidFormat = (
+  text: string,
+  { kind, pattern = '' }: Pick<ValidationRule, 'kind' | 'pattern'>,
+) => (kind === 'email' ? isEmail(text) : matches(text, pattern));
 
-/** Nobody could send a form whose settings hold a broken expression: it asks for nothing. */
+/** An invalid pattern in the settings accepts everything, so the form can still be submitted. */
 function matches(text: string, pattern: string) {
   try {
     return new RegExp(pattern).test(text);
@@ -66,5 +67,5 @@ function matches(text: string, pattern: string) {
   }
 }
 
-/** Any address whose domain has at least two parts. */
+/** Accepts any address whose domain has at least two parts. */
 const isEmail = (text: string) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);

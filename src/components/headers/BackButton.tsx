@@ -6,7 +6,7 @@ import { useCommonStrings } from '../text/useCommonStrings';
 import { IconButton } from '../touch/IconButton';
 
 interface BackButtonProps {
-  /** By default the screen before this one. */
+  /** Goes back to the previous screen by default. */
   onPress?: () => void;
   size?: number;
   style?: StyleProp<ViewStyle>;

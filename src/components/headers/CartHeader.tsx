@@ -6,10 +6,10 @@ import { BackButton } from './BackButton';
 import { ScreenTitle } from './ScreenTitle';
 
 interface CartHeaderProps {
-  /** "{num_of_items}" in it stands for `noOfItems`. */
+  /** "{num_of_items}" is replaced with `noOfItems`. */
   label?: string;
   noOfItems?: number;
-  /** Shows the label as it is, and no way back. */
+  /** Shows the label unchanged, without a back button. */
   isEmptyCartHeader?: boolean;
   headerTitle?: string;
   description?: string;

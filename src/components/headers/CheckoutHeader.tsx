@@ -9,7 +9,7 @@ interface CheckoutHeaderProps {
   hasBackButton?: boolean;
 }
 
-/** A white bar with a drawing in its middle and a shadow along its lower edge. */
+/** A white bar with a centred image and a shadow at the bottom. */
 export const CheckoutHeader = ({ mainIcon, hasBackButton = false }: CheckoutHeaderProps) => (
   <View style={styles.clip}>
     <View style={styles.bar}>
@@ -24,7 +24,7 @@ export const CheckoutHeader = ({ mainIcon, hasBackButton = false }: CheckoutHead
 );
 
 const styles = StyleSheet.create({
-  // The shadow falls on what follows, which begins at the bar itself.
+  // Leaves room for the shadow, which overlaps the content below.
   clip: { overflow: 'hidden', paddingBottom: 5, marginBottom: -5, pointerEvents: 'box-none' },
   bar: {
     alignItems: 'center',

@@ -11,7 +11,7 @@ interface HeaderProps {
   extraStyle?: StyleProp<ViewStyle>;
 }
 
-/** A bar with its title in the middle. */
+/** A centred title with a back button. */
 export const Header = ({ label, subLabel, labelStyle, extraStyle }: HeaderProps) => (
   <View style={[styles.bar, extraStyle]}>
     <ScreenTitle variant="T16" mediumText center style={labelStyle}>
@@ -25,7 +25,7 @@ export const Header = ({ label, subLabel, labelStyle, extraStyle }: HeaderProps)
 );
 
 const styles = StyleSheet.create({
-  // A long title stays clear of the arrow.
+  // Keeps long titles clear of the back button.
   bar: { height: 66, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 60 },
   back: { position: 'absolute', top: 0, bottom: 0, start: 22, justifyContent: 'center' },
 });

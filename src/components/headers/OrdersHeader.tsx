@@ -10,7 +10,7 @@ interface OrdersHeaderProps {
   mainTitle?: string;
   description?: string;
   footer?: string;
-  /** Takes the place of going back when `handleOnPressFromParant` is set. */
+  /** Replaces going back if `handleOnPressFromParant` is set. */
   onPress?: () => void;
   handleOnPressFromParant?: boolean;
 }
@@ -25,7 +25,7 @@ export function OrdersHeader({
 }: OrdersHeaderProps) {
   return (
     <View style={styles.header}>
-      <View style={styles.titleLine}>
+      <View style={styles.titleRow}>
         <ScreenTitle variant="T20" mediumText>
           {mainTitle}
         </ScreenTitle>
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: '#F6F6F8',
   },
-  titleLine: { minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  titleRow: { minHeight: 40, alignItems: 'center', justifyContent: 'center' },
   back: {
     position: 'absolute',
     top: -2,

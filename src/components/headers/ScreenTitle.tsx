@@ -6,14 +6,17 @@ interface ScreenTitleProps extends VelmoraTextProps {
   children?: string;
 }
 
-/** The heading that names a whole screen. One without a heading calls `useScreenName`. */
+/**
+ * The main heading of a screen, which also names it for screen readers. Screens without one call
+ * `useScreenName`.
+ */
 export const ScreenTitle = (props: ScreenTitleProps) => (
   <VelmoraText
     ref={useScreenName(props.children)}
     accessibilityRole="header"
-    {...firstLevel}
+    {...headingLevel}
     {...props}
   />
 );
 
-const firstLevel = { 'aria-level': 1 } as VelmoraTextProps;
+const headingLevel = { 'aria-level': 1 } as VelmoraTextProps;

@@ -7,10 +7,10 @@ import { BackButton } from './BackButton';
 import { ScreenTitle } from './ScreenTitle';
 
 interface VelmoraHeaderProps {
-  /** A centred title on white; otherwise a row of the back button and the children. */
+  /** Shows a centred title on white instead of a row with the children. */
   type?: 'profile_header';
   showBackButton?: boolean;
-  /** By default back to the screen before. */
+  /** Goes back to the previous screen by default. */
   onBack?: () => void;
   extraStyle?: StyleProp<ViewStyle>;
 

@@ -4,17 +4,17 @@ import { palette } from '../theme/palette';
 import { SearchIconMap } from './categoryIconPaths';
 
 interface CategoryIconProps {
-  /** A file name of `SearchIconMap`; nothing is drawn for any other. */
+  /** A key of `SearchIconMap`. Renders nothing for any other name. */
   file: string;
 }
 
 export function CategoryIcon({ file }: CategoryIconProps) {
-  const drawing = SearchIconMap[file];
-  if (!drawing) return null;
+  const path = SearchIconMap[file];
+  if (!path) return null;
   return (
     <Svg width={28} height={28} viewBox="0 0 24 24" fill="none">
       <Path
-        d={drawing}
+        d={path}
         stroke={palette.black}
         strokeWidth={1.3}
         strokeLinecap="round"

@@ -12,17 +12,17 @@ export interface IconProps {
   name: IconName;
   size?: number;
   color?: string;
-  /** Of the lines, on a drawing 24 wide. */
+  /** Stroke width on the 24 × 24 grid. */
   weight?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A drawing in one colour. Those that point along the text turn round with it. */
+/** A single-colour icon. Directional icons are mirrored in right-to-left layouts. */
 export function Icon({ name, size = 24, color = palette.black, weight = 1.6, style }: IconProps) {
   const { line, solid, directional }: IconPaths = iconPaths[name];
-  const turned = directional && localisation.isRightToLeft;
+  const isMirrored = directional && localisation.isRightToLeft;
   return (
-    <View style={[{ width: size, height: size }, turned && mirrored, style]}>
+    <View style={[{ width: size, height: size }, isMirrored && mirrored, style]}>
       <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
         {solid && <Path d={solid} fill={color} fillRule="evenodd" />}
         {line && (
@@ -39,7 +39,7 @@ export function Icon({ name, size = 24, color = palette.black, weight = 1.6, sty
   );
 }
 
-/** On a square of 24 by 24. */
+/** SVG paths on a 24 × 24 grid. */
 export interface IconPaths {
   line?: string;
   solid?: string;

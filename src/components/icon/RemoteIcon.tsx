@@ -4,7 +4,7 @@ import { Icon, type IconName } from './Icon';
 
 export interface RemoteIconProps {
   icon: IconName;
-  /** The address of a drawing that the shop has in its place. */
+  /** A remote image that replaces the icon. */
   iconUrl?: string;
 }
 

@@ -3,24 +3,24 @@ import { Circle, Path, Rect, Svg } from '#/platform/svg';
 import { palette } from '../theme/palette';
 
 interface ShowCardIconProps {
-  /** As the payments service writes it: blanks and capitals do not matter. */
+  /** The brand as returned by the payments service. Spaces and case are ignored. */
   iconType?: unknown;
   width?: number;
 }
 
-/** The brand of a payment card; any that is not known is drawn as a card. */
+/** The logo of a card brand, or a generic card if the brand is unknown. */
 export function ShowCardIcon({ iconType, width = 35 }: ShowCardIconProps) {
   const brand = typeof iconType === 'string' ? iconType.replace(/\s/g, '').toLowerCase() : '';
-  const Mark = marks[brand] ?? Generic;
+  const Logo = logos[brand] ?? GenericCard;
   return (
     <Svg width={width} height={width * 0.6} viewBox="0 0 35 21" fill="none">
       <Rect x={0.5} y={0.5} width={34} height={20} rx={2.5} fill="#FFFFFF" stroke="#D5D5D5" />
-      <Mark />
+      <Logo />
     </Svg>
   );
 }
 
-const Generic = () => <Path d="M1 5.5h33v4H1zM5 14h8v1.8H5z" fill={palette.grey_8} />;
+const GenericCard = () => <Path d="M1 5.5h33v4H1zM5 14h8v1.8H5z" fill={palette.grey_8} />;
 
 const Visa = () => (
   <Path
@@ -51,7 +51,7 @@ const AmericanExpress = () => (
   </>
 );
 
-const marks: Record<string, (() => React.JSX.Element) | undefined> = {
+const logos: Record<string, (() => React.JSX.Element) | undefined> = {
   visa: Visa,
   mastercard: Mastercard,
   americanexpress: AmericanExpress,

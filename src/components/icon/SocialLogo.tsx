@@ -3,11 +3,10 @@ import { Path, Svg } from '#/platform/svg';
 interface SocialLogoProps {
   provider: 'apple' | 'google';
   size?: number;
-  /** Of the mark that has but one. */
+  /** The colour of the Apple logo. */
   color?: string;
 }
 
-/** The sign of an outside account that a shopper may sign in with. */
 export const SocialLogo = ({ provider, size = 20, color = '#000000' }: SocialLogoProps) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
     {provider === 'apple' ? (

@@ -17,7 +17,7 @@ function sofa(seats: number) {
   );
 }
 
-/** A table from above with its chairs. */
+/** A dining table with chairs, seen from above. */
 function diningTable(seats: number) {
   const alongside = (seats - 2) / 2;
   const chairs = range(alongside).map((chair) => {
@@ -27,7 +27,10 @@ function diningTable(seats: number) {
   return box(5.5, 8, 13, 8) + disc(2.9, 12, 1.2) + disc(21.1, 12, 1.2) + chairs.join('');
 }
 
-/** A bed from its foot; the wide ones have two pillows, the widest more room between them. */
+/**
+ * A bed seen from its foot end. Wide beds have two pillows, the widest with more space between
+ * them.
+ */
 function bed(half: number) {
   const [start, end] = [12 - half, 12 + half];
   const pillow = (x: number) => box(x, 8.5, 4, 2.5);
@@ -54,7 +57,7 @@ const chair = 'M7.5 4v15M7.5 12.5h8.5V19M7.5 5h2.5v7.5';
 const recliner = 'M6 5.5l2.5 8h7l4 3.5M8.5 13.5L7 18h9M6 5.5L4.5 6l2.7 9M9.5 10.5h5.5';
 const television = `${box(5, 4.5, 14, 8.5)}M12 13v2.5`;
 
-/** The search screen's product categories, by the file names that the search service gives. */
+/** Category icons of the search screen, by the file names that the search service returns. */
 export const SearchIconMap: Record<string, string | undefined> = {
   '1seater_Sofa.svg': sofa(1),
   '2seater_Sofa.svg': sofa(2),

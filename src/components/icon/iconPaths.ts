@@ -18,7 +18,7 @@ const eye =
 const parcel = 'M12 3.5l8 4v9l-8 4-8-4v-9zM4 7.5l8 4 8-4M12 11.5v9';
 
 const drawn = {
-  // Ways
+  // Navigation
   back: { line: 'M20 12H4.5M10.5 6l-6 6 6 6', directional: true },
   forward: { line: 'M4 12h15.5M13.5 6l6 6-6 6', directional: true },
   chevronStart: { line: 'M15 5.5L8.5 12l6.5 6.5', directional: true },
@@ -29,7 +29,7 @@ const drawn = {
   refresh: { line: 'M19.5 13a7.6 7.6 0 1 1-1.9-6l2.4 2.5M20 4.5v5h-5' },
   undo: { line: 'M8 18.5h7a4.8 4.8 0 0 0 0-9.5H4.5M8 5.5L4.5 9 8 12.5', directional: true },
 
-  // Signs
+  // Status
   close: { line: 'M6 6l12 12M18 6L6 18' },
   closeCircle: { line: `${disc}M9 9l6 6M15 9l-6 6` },
   plus: { line: 'M12 5v14M5 12h14' },
@@ -44,7 +44,7 @@ const drawn = {
     solid: dot(12, 16.6),
   },
 
-  // Tabs, and the same when chosen
+  // Tabs, each with its selected variant
   home: { line: 'M3.5 11.3L12 4l8.5 7.3M5.7 9.7V20h4.3v-5.5h4V20h4.3V9.7' },
   homeSolid: { solid: 'M12 2.8l10 8.6-1.2 1.4-1.6-1.4V21H14v-5.5h-4V21H4.8v-9.6l-1.6 1.4L2 11.4z' },
   categories: { line: squares },
@@ -63,7 +63,7 @@ const drawn = {
   call: { line: handset },
   callSolid: { line: handset, solid: handset },
 
-  // Finding
+  // Search
   search: { line: `${dot(11, 11, 6.8)}M16 16l4.5 4.5` },
   filter: {
     line: `M4 7.5h8.5M17.5 7.5H20M4 16.5h2.5M11.5 16.5H20${dot(15, 7.5, 2.3)}${dot(9, 16.5, 2.3)}`,
@@ -113,7 +113,7 @@ const drawn = {
     line: 'M19.9 7.3a4.8 4.8 0 0 1-6.4 5.8l-6.8 6.8a2 2 0 0 1-2.8-2.8l6.8-6.8a4.8 4.8 0 0 1 5.8-6.4l-2.8 2.9.5 2.7 2.7.5z',
   },
 
-  // Buying
+  // Checkout
   gift: {
     line: 'M4.5 11.5h15V20h-15zM3.5 7.5h17v4h-17zM12 7.5V20M12 7.5c-1.5 0-4.5-.2-4.5-2.2 0-1.2.9-1.8 1.8-1.8 1.7 0 2.7 2.3 2.7 4zM12 7.5c1.5 0 4.5-.2 4.5-2.2 0-1.2-.9-1.8-1.8-1.8-1.7 0-2.7 2.3-2.7 4z',
   },
@@ -162,7 +162,7 @@ const drawn = {
   calendar: { line: 'M4 5.5h16V20H4zM4 10h16M8 3.5v4M16 3.5v4' },
   work: { line: 'M3.5 8h17v11.5h-17zM9 8V5h6v3M3.5 13h17' },
 
-  // Doing
+  // Actions
   edit: { line: 'M4.5 19.5l1-4.2L16 4.8l3.2 3.2L8.7 18.5zM13.7 7.1l3.2 3.2' },
   bin: { line: 'M4.5 6.5h15M9 6.5V4h6v2.5M6.5 6.5L7.3 20h9.4l.8-13.5M10 10v6.5M14 10v6.5' },
   copy: { line: 'M8.5 8.5h11v11h-11zM15.5 8.5v-4h-11v11h4' },

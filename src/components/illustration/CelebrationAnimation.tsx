@@ -8,20 +8,19 @@ import { palette } from '../theme/palette';
 interface CelebrationAnimationProps {
   width?: number;
   height?: number;
-  /** What is being celebrated. */
   icon?: IconName;
 }
 
-/** Confetti round a sign that bobs, for as long as it is drawn. */
+/** Looping confetti around a bobbing icon. */
 export function CelebrationAnimation(props: CelebrationAnimationProps) {
   const { width = 191, height = 127, icon = 'coupon' } = props;
   return (
     <View style={{ width, height, overflow: 'hidden' }}>
-      {confetti.map(({ x, color, size, delay, turn }) => (
+      {confetti.map(({ x, color, size, delay, rotation }) => (
         <AnimatedView
           key={x}
           from={{ translateY: -12, rotate: 0, opacity: 1 }}
-          to={{ translateY: height, rotate: turn, opacity: 0 }}
+          to={{ translateY: height, rotate: rotation, opacity: 0 }}
           duration={2100}
           delay={delay}
           repeat="forwards"
@@ -50,5 +49,5 @@ const confetti = Array.from({ length: 18 }, (_, index) => ({
   color: colours[index % colours.length],
   size: 4 + (index % 3),
   delay: (index * 467) % 2100,
-  turn: index % 2 ? 420 : -360,
+  rotation: index % 2 ? 420 : -360,
 }));

@@ -9,7 +9,7 @@ interface EmptyStateProps {
   description: string;
 }
 
-/** Stands for a customer's orders, cards and the like while there are none. */
+/** Shown instead of an empty list, such as the customer's orders or saved cards. */
 export const EmptyState = ({ illustration, title, description }: EmptyStateProps) => (
   <View style={styles.page}>
     <Illustration name={illustration} size={170} />

@@ -13,14 +13,14 @@ export interface IllustrationProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The picture over a message that fills a screen, such as that of an empty list. */
+/** The artwork above a full-screen message, such as an empty list. */
 export function Illustration({ name, size = 240, style }: IllustrationProps) {
-  const { scene, badge }: Picture = illustrations[name];
+  const { scene, badge }: Artwork = illustrations[name];
   const shapes: Shape[] = scenes[scene];
   return (
     <View style={[{ width: size, height: size }, style]}>
       <Svg width={size} height={size} viewBox="0 0 240 240" fill="none">
-        <Path d={ground} fill="#F3EEE7" />
+        <Path d={backdrop} fill="#F3EEE7" />
         <Ellipse cx={120} cy={183} rx={84} ry={7} fill="#E4DCD0" />
         {shapes.map(({ fill, path, width }) => (
           <Path
@@ -56,9 +56,10 @@ const Badge = ({ icon }: { icon: IconName }) => (
   </>
 );
 
-const ground = 'M34 96C48 52 92 26 136 30s82 36 84 84-24 96-84 100-104-14-114-58c-4-20 6-42 12-60z';
+const backdrop =
+  'M34 96C48 52 92 26 136 30s82 36 84 84-24 96-84 100-104-14-114-58c-4-20 6-42 12-60z';
 
-interface Picture {
+interface Artwork {
   scene: keyof typeof scenes;
   badge?: IconName;
 }
@@ -80,6 +81,6 @@ const illustrations = {
   mobileNumber: { scene: 'phone', badge: 'check' },
   update: { scene: 'phone', badge: 'download' },
   error: { scene: 'lamp', badge: 'alert' },
-} satisfies Record<string, Picture>;
+} satisfies Record<string, Artwork>;
 
 export const illustrationNames = Object.keys(illustrations) as (keyof typeof illustrations)[];

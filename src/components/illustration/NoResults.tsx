@@ -7,14 +7,14 @@ import { Illustration } from './Illustration';
 interface NoResultsProps {
   title: string;
   description: string;
-  /** The button that leads on. */
+  /** A button for the next step. */
   children: ReactNode;
 }
 
-/** Stands for products that the shop does not have. */
+/** Shown if no products were found. */
 export const NoResults = ({ title, description, children }: NoResultsProps) => (
   <View style={styles.page}>
-    <Illustration name="emptyList" style={styles.picture} />
+    <Illustration name="emptyList" style={styles.illustration} />
     <VelmoraText variant="T20" mediumText center accessibilityRole="header">
       {title}
     </VelmoraText>
@@ -27,5 +27,5 @@ export const NoResults = ({ title, description, children }: NoResultsProps) => (
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingHorizontal: 30, paddingBottom: 20 },
-  picture: { marginVertical: 50 },
+  illustration: { marginVertical: 50 },
 });

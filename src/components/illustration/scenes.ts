@@ -1,4 +1,4 @@
-/** A coloured area, or a line of that colour when it has a `width`. */
+/** A filled area, or a line if it has a `width`. */
 export interface Shape {
   fill: string;
   path: string;
@@ -21,7 +21,7 @@ const rect = (x: number, y: number, width: number, height: number, r = 0) =>
 const circle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`;
 
-/** Drawn on a square of 240 by 240, from back to front. */
+/** Shapes on a 240 × 240 grid, from back to front. */
 export const scenes = {
   sofa: [
     { fill: wood, path: rect(62, 160, 8, 20, 3) + rect(170, 160, 8, 20, 3) },

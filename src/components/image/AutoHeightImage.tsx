@@ -6,26 +6,26 @@ import { Image, type ImageProps } from '#/platform/image';
 interface AutoHeightImageProps extends Pick<ImageProps, 'label'> {
   uri: string;
   width: number;
-  /** Its height by its width, as far as that is known before it has come. */
+  /** Height divided by width, if known, to reserve the space before the image has loaded. */
   heightRatio?: number;
   style?: StyleProp<ImageStyle>;
 }
 
-/** A picture of a given width, as high as its own proportions make it. */
+/** An image with a fixed width and its own aspect ratio. */
 export function AutoHeightImage({
   uri,
   width,
-  heightRatio: expected = 0,
+  heightRatio: initialRatio = 0,
   label,
   style,
 }: AutoHeightImageProps) {
-  const [proportion, setProportion] = useState(expected);
+  const [ratio, setRatio] = useState(initialRatio);
   return (
     <Image
       source={uri}
       label={label}
-      onLoad={(natural) => setProportion(natural.height / natural.width)}
-      style={[{ width, height: width * proportion }, style]}
+      onLoad={(natural) => setRatio(natural.height / natural.width)}
+      style={[{ width, height: width * ratio }, style]}
     />
   );
 }

@@ -7,13 +7,13 @@ interface VelmoraImageProps {
   width?: number;
   height?: number;
   resizeMode?: 'contain' | 'cover';
-  /** What the picture tells; without one it is decoration. */
+  /** Alternative text. Omit it for decorative images. */
   label?: ImageProps['label'];
   imageStyle?: StyleProp<ImageStyle>;
   extraStyle?: StyleProp<ViewStyle>;
 }
 
-/** A remote picture that is wanted at once. */
+/** A remote image that loads with high priority. */
 export const VelmoraImage = ({
   uri,
   width = 80,

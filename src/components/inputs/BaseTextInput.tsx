@@ -9,26 +9,26 @@ import { inputTextAlign } from './alignment';
 
 export interface BaseTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
-  /** What is wrong with what was typed. It is read out with the field; who draws that shows it. */
+  /** Announced with the field. Displaying it is up to the parent. */
   errorMessage?: string;
 }
 
-/** What is typed in any field: the app's fonts, and Latin digits whatever the keyboard writes. */
+/** The base of all text fields: sets the fonts and converts Arabic digits to Latin ones. */
 export function BaseTextInput({ onChangeText, errorMessage, style, ...rest }: BaseTextInputProps) {
   const { regular } = useFonts();
   const { accessibilityLabel: label = rest.placeholder } = rest;
-  const numeric = numericKeyboards.includes(rest.keyboardType ?? '');
+  const isNumeric = numericKeyboards.includes(rest.keyboardType ?? '');
   return (
     <TextInput
       allowFontScaling={false}
       {...rest}
       accessibilityLabel={formatList([label, errorMessage])}
       aria-invalid={!!errorMessage}
-      // The return key of a field with several lines begins a new one.
+      // In multiline fields, the return key inserts a line break.
       submitBehavior={rest.multiline ? 'newline' : rest.submitBehavior}
-      // Browsers know it by this name.
+      // The equivalent of `submitBehavior` on the web.
       blurOnSubmit={rest.submitBehavior !== 'submit'}
-      onChangeText={(text) => onChangeText?.(numeric ? toLatinDigits(text) : text)}
+      onChangeText={(text) => onChangeText?.(isNumeric ? toLatinDigits(text) : text)}
       style={[base, regular, style]}
     />
   );
@@ -36,7 +36,7 @@ export function BaseTextInput({ onChangeText, errorMessage, style, ...rest }: Ba
 
 const numericKeyboards = ['number-pad', 'numeric', 'phone-pad', 'decimal-pad'];
 
-/** Arabic keyboards write ٠ to ٩, Persian ones ۰ to ۹. */
+/** Converts Arabic (٠–٩) and Persian (۰–۹) digits. */
 export const toLatinDigits = (text: string) =>
   text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16));
 
@@ -44,7 +44,7 @@ const base: TextStyle = {
   fontSize: 14,
   color: palette.black,
   textAlign: inputTextAlign,
-  // Without a style the browser draws its own ring around the field, whatever the width.
+  // Browsers draw their own focus ring unless the style is set too.
   outlineStyle: 'solid',
   outlineWidth: 0,
 };

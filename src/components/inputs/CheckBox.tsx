@@ -6,7 +6,6 @@ import { palette } from '../theme/palette';
 import { Touchable } from '../touch/Touchable';
 
 interface CheckBoxProps {
-  /** What is being ticked. */
   label: string;
   status?: boolean;
   handleCheck?: () => void;
@@ -16,7 +15,7 @@ interface CheckBoxProps {
 
 export function CheckBox(props: CheckBoxProps) {
   const { label, status = false, handleCheck, disabled = false, type = 'general' } = props;
-  const { box, ticked, mark, alwaysMarked } = looks[type];
+  const { box, checkedBox, tickSize, alwaysShowsTick } = variants[type];
   return (
     <Touchable
       label={label}
@@ -27,10 +26,10 @@ export function CheckBox(props: CheckBoxProps) {
       disabled={disabled}
       activeOpacity={0.8}
       hitSlop={13}
-      style={[base, box, status && ticked]}
+      style={[base, box, status && checkedBox]}
     >
-      {(status || alwaysMarked) && (
-        <VelmoraText variant={mark} color={palette.white}>
+      {(status || alwaysShowsTick) && (
+        <VelmoraText variant={tickSize} color={palette.white}>
           ✓
         </VelmoraText>
       )}
@@ -38,11 +37,11 @@ export function CheckBox(props: CheckBoxProps) {
   );
 }
 
-interface Look {
+interface CheckBoxStyle {
   box: ViewStyle;
-  ticked: ViewStyle;
-  mark: TextVariant;
-  alwaysMarked?: boolean;
+  checkedBox: ViewStyle;
+  tickSize: TextVariant;
+  alwaysShowsTick?: boolean;
 }
 
 const base: ViewStyle = {
@@ -53,16 +52,16 @@ const base: ViewStyle = {
   borderRadius: 4,
 };
 
-const looks: Record<'general' | 'address', Look> = {
+const variants: Record<'general' | 'address', CheckBoxStyle> = {
   general: {
     box: { width: 24, height: 24, borderColor: '#000' },
-    ticked: { backgroundColor: '#000' },
-    mark: 'small',
+    checkedBox: { backgroundColor: '#000' },
+    tickSize: 'small',
   },
   address: {
     box: { width: 18, height: 18, borderColor: '#D5D5D5', backgroundColor: '#D5D5D5' },
-    ticked: { borderColor: palette.black, backgroundColor: palette.black },
-    mark: 'T10',
-    alwaysMarked: true,
+    checkedBox: { borderColor: palette.black, backgroundColor: palette.black },
+    tickSize: 'T10',
+    alwaysShowsTick: true,
   },
 };

@@ -10,11 +10,11 @@ interface ChoiceChipProps {
   isSelected?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Drawn in place of the label. */
+  /** Replaces the label. */
   children?: ReactNode;
 }
 
-/** A box beside others, of which one is chosen. `RadioRow` is the same for a list. */
+/** A radio button as a chip. Use `RadioRow` for lists. */
 export const ChoiceChip = ({
   label,
   isSelected = false,
@@ -27,7 +27,7 @@ export const ChoiceChip = ({
     accessibilityRole="radio"
     accessibilityState={{ checked: isSelected }}
     onPress={onPress}
-    style={[styles.choice, isSelected && styles.chosen, style]}
+    style={[styles.chip, isSelected && styles.selected, style]}
   >
     {children ?? (
       <VelmoraText
@@ -43,7 +43,7 @@ export const ChoiceChip = ({
 );
 
 const styles = StyleSheet.create({
-  choice: {
+  chip: {
     minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 10,
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     borderColor: palette.grey_12,
     backgroundColor: palette.grey_10,
   },
-  chosen: { borderColor: '#2E6FD9', backgroundColor: '#2E6FD9' },
+  selected: { borderColor: '#2E6FD9', backgroundColor: '#2E6FD9' },
 });

@@ -1,8 +1,8 @@
 import { VelmoraText, type VelmoraTextProps } from '../text/VelmoraText';
 
 /**
- * The words beside a box to tick, or a switch, that is called the same. A press on them is one on it; it
- * alone is heard, and once.
+ * The visible label next to a checkbox or switch. Hidden from screen readers, because the control
+ * itself has the same label.
  */
 export const ControlLabel = (props: VelmoraTextProps) => (
   <VelmoraText aria-hidden accessibilityRole="none" {...props} />

@@ -11,7 +11,7 @@ interface ErrorTextMesageProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What is wrong with the field above it. */
+/** The error message below a field, announced when it appears. */
 export function ErrorTextMesage(props: ErrorTextMesageProps) {
   const { regular } = useFonts();
   useAccessibilityAnnouncement(props.errorMessage, { announceOnMount: true });

@@ -14,13 +14,13 @@ interface InputFieldProps extends Omit<
   'editable' | 'secureTextEntry' | 'style'
 > {
   isDisabled?: boolean;
-  /** Hidden, with a button that shows it. */
+  /** Masks the text, and adds a button that reveals it. */
   isSecureText?: boolean;
   color?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A rounded field of one line. */
+/** A rounded single-line field. */
 export function InputField({
   isDisabled = false,
   isSecureText = false,
@@ -28,8 +28,8 @@ export function InputField({
   containerStyle,
   ...input
 }: InputFieldProps) {
-  const [revealed, setRevealed] = useState(false);
-  const words = useCommonStrings();
+  const [isRevealed, setRevealed] = useState(false);
+  const strings = useCommonStrings();
   return (
     <Block
       flex={false}
@@ -43,21 +43,21 @@ export function InputField({
         placeholderTextColor={palette.grey_8}
         {...input}
         editable={!isDisabled}
-        secureTextEntry={isSecureText && !revealed}
+        secureTextEntry={isSecureText && !isRevealed}
         style={[field, { color }]}
       />
       {isSecureText && (
         <IconButton
-          icon={revealed ? 'eye' : 'eyeOff'}
-          label={labelFor(revealed ? words.hideText : words.showText, input.placeholder)}
-          onPress={() => setRevealed(!revealed)}
+          icon={isRevealed ? 'eye' : 'eyeOff'}
+          label={labelFor(isRevealed ? strings.hideText : strings.showText, input.placeholder)}
+          onPress={() => setRevealed(!isRevealed)}
         />
       )}
     </Block>
   );
 }
 
-/** As high as its box: all of it can be pressed. */
+/** Fills the height of its box, so the whole box can be tapped. */
 const field: TextStyle = { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingVertical: 10 };
 
 const box: ViewStyle = {

@@ -3,33 +3,36 @@ import { View } from 'react-native';
 
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 
-const Showing = createContext((_field: View | null) => {});
+const ScrollToFieldContext = createContext((_field: View | null) => {});
 
-/** Scrolls to a field of the form that is not typed in: phones do that for text fields alone. */
-export const useScrollToField = () => useContext(Showing);
+/**
+ * Scrolls to a form field. Only needed for controls other than text fields, which are scrolled to
+ * automatically.
+ */
+export const useScrollToField = () => useContext(ScrollToFieldContext);
 
-/** Between the field and the keyboard: the message of the field may stand there. */
-const ROOM = 40;
+/** The space between the field and the keyboard, with room for an error message. */
+const KEYBOARD_OFFSET = 40;
 
-/** A form that keeps the field being typed in above the keyboard. */
+/** Keeps the focused field of a form above the keyboard. */
 export function KeyBoardAwareView({ children }: { children?: ReactNode }) {
-  const list = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
+  const scrollView = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const content = useRef<View>(null);
-  const show = (field: View | null) => {
+  const scrollToField = (field: View | null) => {
     if (!content.current) return;
-    field?.measureLayout(content.current, (_x, y) => list.current?.scrollTo({ y: y - 16 }));
+    field?.measureLayout(content.current, (_x, y) => scrollView.current?.scrollTo({ y: y - 16 }));
   };
   return (
     <KeyboardAwareScrollView
-      ref={list}
-      bottomOffset={ROOM}
+      ref={scrollView}
+      bottomOffset={KEYBOARD_OFFSET}
       bounces={false}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ flexGrow: 1 }}
     >
       <View ref={content} style={{ flexGrow: 1 }}>
-        <Showing value={show}>{children}</Showing>
+        <ScrollToFieldContext value={scrollToField}>{children}</ScrollToFieldContext>
       </View>
     </KeyboardAwareScrollView>
   );

@@ -8,27 +8,27 @@ import { useCommonStrings } from '../text/useCommonStrings';
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
 import { ltrFlexDirection } from './alignment';
-import { applyCodeInput, placeCursor } from './codeEntry';
+import { applyCodeInput, getCursorAt } from './codeEntry';
 import { BaseTextInput } from './BaseTextInput';
 
 interface CodeFieldProps {
   value?: string;
   errorMessage?: string;
-  /** Called with the whole code at every change. */
+  /** Called with the full code on every change. */
   onChangeText?: (code: string) => void;
   cellCount?: number;
   autoFocus?: boolean;
-  /** Called by the key of the keyboard that goes on. */
+  /** Called by the keyboard's submit key. */
   onSubmit?: () => void;
 }
 
-/** A one-time code, its cells as wide as a sixth of the screen however many they are. */
+/** A one-time code. Each cell takes a sixth of the width, whatever the number of cells. */
 export function MyCodeField(props: CodeFieldProps) {
   const { width } = useFrameSize();
   return <CodeCells {...props} cellWidth={(width - 80) / 6} row={styles.spread} />;
 }
 
-/** A one-time code whose cells share the width. */
+/** A one-time code whose cells fill the width. */
 export function MyCodeFieldV2({ cellCount = 5, ...props }: CodeFieldProps) {
   const { width } = useFrameSize();
   return (
@@ -36,7 +36,7 @@ export function MyCodeFieldV2({ cellCount = 5, ...props }: CodeFieldProps) {
       {...props}
       cellCount={cellCount}
       cellWidth={(width - 80) / cellCount}
-      row={styles.centred}
+      row={styles.centered}
     />
   );
 }
@@ -46,22 +46,22 @@ interface CodeCellsProps extends CodeFieldProps {
   row: ViewStyle;
 }
 
-/** Cells that show what one hidden field holds, so that the phone can fill in the whole code. */
+/** Displays a single hidden field as cells, so the phone can autofill the whole code. */
 function CodeCells(props: CodeCellsProps) {
   const { value = '', onChangeText, cellCount = 5, autoFocus, onSubmit, cellWidth, row } = props;
   const input = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
-  const [cursor, setCursor] = useState(placeCursor(value, value.length));
-  const words = useCommonStrings();
+  const [cursor, setCursor] = useState(getCursorAt(value, value.length));
+  const strings = useCommonStrings();
 
-  const change = (text: string) => {
+  const handleChange = (text: string) => {
     const entry = applyCodeInput({ code: value, cursor }, text, cellCount);
     setCursor(entry.cursor);
     onChangeText?.(entry.code);
     if (entry.code.length === cellCount) input.current?.blur();
   };
   const focusCell = (cell: number) => {
-    setCursor(placeCursor(value, cell));
+    setCursor(getCursorAt(value, cell));
     input.current?.focus();
   };
   return (
@@ -69,14 +69,14 @@ function CodeCells(props: CodeCellsProps) {
       <BaseTextInput
         ref={input}
         value={value}
-        onChangeText={change}
+        onChangeText={handleChange}
         selection={focused ? cursor : undefined}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         keyboardType="number-pad"
         textContentType="oneTimeCode"
         autoComplete="one-time-code"
-        accessibilityLabel={words.code}
+        accessibilityLabel={strings.code}
         errorMessage={props.errorMessage}
         autoFocus={autoFocus}
         onSubmitEditing={onSubmit}
@@ -86,17 +86,17 @@ function CodeCells(props: CodeCellsProps) {
       />
       <View style={[styles.row, row]}>
         {Array.from({ length: cellCount }, (_, cell) => {
-          const current = focused && cell === Math.min(cursor.start, cellCount - 1);
+          const isCurrent = focused && cell === Math.min(cursor.start, cellCount - 1);
           return (
             <Pressable
               key={cell}
               accessible={false}
               tabIndex={-1}
               onPress={() => focusCell(cell)}
-              style={[styles.cell, { width: cellWidth }, current && styles.currentCell]}
+              style={[styles.cell, { width: cellWidth }, isCurrent && styles.currentCell]}
             >
               <VelmoraText variant="T20" bold center>
-                {value[cell] ?? (current && <Cursor />)}
+                {value[cell] ?? (isCurrent && <Cursor />)}
               </VelmoraText>
             </Pressable>
           );
@@ -114,11 +114,13 @@ const Cursor = () => (
 
 const styles = StyleSheet.create({
   root: { marginTop: 20, marginBottom: 10 },
-  /** Under the cells. Screen readers pass over a field that is transparent as a whole. */
+  /**
+   * Below the cells. Only its text is transparent, because screen readers skip invisible fields.
+   */
   hidden: { position: 'absolute', width: '100%', height: 50, color: 'transparent' },
   row: { flexDirection: ltrFlexDirection },
   spread: { justifyContent: 'space-between' },
-  centred: { justifyContent: 'center', gap: 15 },
+  centered: { justifyContent: 'center', gap: 15 },
   cell: {
     flexShrink: 1,
     height: 50,

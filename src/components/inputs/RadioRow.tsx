@@ -11,7 +11,7 @@ interface RadioRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of a list in which one is chosen. `Choice` is the same for boxes. */
+/** A radio button for lists. Use `ChoiceChip` for chips. */
 export const RadioRow = ({ label, isSelected, onPress, style }: RadioRowProps) => (
   <Touchable
     label={label}

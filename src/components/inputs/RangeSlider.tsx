@@ -13,65 +13,69 @@ interface RangeSliderProps {
   min: number;
   max: number;
   values: Range;
-  /** Of the track; the knobs reach half their size beyond it. */
+  /** The width of the track. The thumbs extend half their size beyond it. */
   width: number;
-  /** What screen readers call the two knobs. */
+  /** Accessibility labels of the two thumbs. */
   labels: [low: string, high: string];
-  /** How a value is written above its knob. */
+  /** Formats the value above a thumb. */
   format?: (value: number) => string;
-  /** Called once a knob is let go. */
+  /** Called when a thumb is released. */
   onChange: (values: Range) => void;
 }
 
-/** Two knobs choose the lowest and the highest value: by finger, by keyboard or by screen reader. */
+/** Selects a range with two thumbs: by touch, keyboard or screen reader. */
 export function RangeSlider(props: RangeSliderProps) {
   const { min, max, values, width, labels, format = String, onChange } = props;
-  const [live, setLive] = useState(values);
-  const [seen, setSeen] = useState(values);
-  if (seen.join() !== values.join()) {
-    setSeen(values);
-    setLive(values);
+  const [current, setCurrent] = useState(values);
+  const [previousValues, setPreviousValues] = useState(values);
+  if (previousValues.join() !== values.join()) {
+    setPreviousValues(values);
+    setCurrent(values);
   }
-  const length = Math.max(1, max - min);
-  const placeOf = (value: number) => ((value - min) / length) * width;
-  const [low, high] = live.map(placeOf) as Range;
+  const span = Math.max(1, max - min);
+  const toPosition = (value: number) => ((value - min) / span) * width;
+  const [low, high] = current.map(toPosition) as Range;
 
-  const knob = (end: 0 | 1) => ({
+  const thumb = (end: 0 | 1) => ({
     label: labels[end],
-    text: format(live[end]),
-    value: live[end],
-    limits: getThumbLimits(live, end, { min, max }),
-    place: placeOf(live[end]),
-    pointsPerStep: width / length,
-    onValueChange: (value: number) => setLive(withEnd(live, end, value)),
+    text: format(current[end]),
+    value: current[end],
+    limits: getThumbLimits(current, end, { min, max }),
+    position: toPosition(current[end]),
+    pointsPerUnit: width / span,
+    onValueChange: (value: number) => setCurrent(replaceEnd(current, end, value)),
     onSlidingComplete: (value: number) => {
-      setLive(withEnd(live, end, value));
-      onChange(withEnd(live, end, value));
+      setCurrent(replaceEnd(current, end, value));
+      onChange(replaceEnd(current, end, value));
     },
   });
   return (
     <View style={[styles.slider, { width }]}>
       <View style={styles.track} />
-      <View style={[styles.track, styles.chosen, { start: low, width: high - low }]} />
-      {/* Where both stand at one end, the one that can leave it has to be within reach. */}
-      <Knob {...knob(0)} textFrom={low < width * 0.3 ? 'start' : 'end'} isOnTop={low > width / 2} />
-      <Knob {...knob(1)} textFrom={high < width * 0.8 ? 'start' : 'end'} />
+      <View style={[styles.track, styles.selectedTrack, { start: low, width: high - low }]} />
+      {/* If both thumbs are at the same end, the one that can still move is on top. */}
+      <Thumb
+        {...thumb(0)}
+        textSide={low < width * 0.3 ? 'start' : 'end'}
+        isOnTop={low > width / 2}
+      />
+      <Thumb {...thumb(1)} textSide={high < width * 0.8 ? 'start' : 'end'} />
     </View>
   );
 }
 
-const withEnd = ([low, high]: Range, end: 0 | 1, value: number): Range =>
+const replaceEnd = ([low, high]: Range, end: 0 | 1, value: number): Range =>
   end === 0 ? [value, high] : [low, value];
 
-interface KnobProps {
+interface ThumbProps {
   label: string;
   text: string;
   value: number;
   limits: { min: number; max: number };
-  place: number;
-  pointsPerStep: number;
-  /** Whether its text begins or ends at the knob, to stay clear of the other's. */
-  textFrom: 'start' | 'end';
+  position: number;
+  pointsPerUnit: number;
+  /** Aligns the text to one side of the thumb, to keep it clear of the other thumb's text. */
+  textSide: 'start' | 'end';
   isOnTop?: boolean;
   onValueChange: (value: number) => void;
   onSlidingComplete: (value: number) => void;
@@ -79,28 +83,29 @@ interface KnobProps {
 
 const direction = localisation.isRightToLeft ? -1 : 1;
 
-function Knob(props: KnobProps) {
+function Thumb(props: ThumbProps) {
   const {
     label,
     text,
     value,
     limits,
-    place,
-    pointsPerStep,
-    textFrom,
+    position,
+    pointsPerUnit,
+    textSide,
     isOnTop,
     onValueChange,
     onSlidingComplete,
   } = props;
-  const held = useRef(value);
-  const clamp = (wanted: number) => Math.round(Math.min(Math.max(wanted, limits.min), limits.max));
-  const pulled = (distance: number) => clamp(held.current + (direction * distance) / pointsPerStep);
+  const startValue = useRef(value);
+  const clamp = (target: number) => Math.round(Math.min(Math.max(target, limits.min), limits.max));
+  const getDraggedValue = (distance: number) =>
+    clamp(startValue.current + (direction * distance) / pointsPerUnit);
   const drag = useDrag({
     axis: 'x',
     threshold: 2,
-    onStart: () => (held.current = value),
-    onMove: (distance) => onValueChange(pulled(distance)),
-    onEnd: (distance) => onSlidingComplete(pulled(distance)),
+    onStart: () => (startValue.current = value),
+    onMove: (distance) => onValueChange(getDraggedValue(distance)),
+    onEnd: (distance) => onSlidingComplete(getDraggedValue(distance)),
   });
   return (
     <View
@@ -111,55 +116,55 @@ function Knob(props: KnobProps) {
         value,
         ...limits,
         step: getStepSize(limits),
-        onChange: (wanted) => onSlidingComplete(clamp(wanted)),
+        onChange: (target) => onSlidingComplete(clamp(target)),
       })}
-      style={[styles.reach, { start: place - REACH / 2 }, isOnTop && styles.onTop]}
+      style={[styles.touchTarget, { start: position - TOUCH_SIZE / 2 }, isOnTop && styles.onTop]}
     >
-      <View style={[styles.bubble, { [textFrom]: REACH / 2 }]}>
+      <View style={[styles.bubble, { [textSide]: TOUCH_SIZE / 2 }]}>
         <VelmoraText variant="T11" light center color={palette.white} numberOfLines={1}>
           {text}
         </VelmoraText>
       </View>
-      <View style={styles.knob} />
+      <View style={styles.thumb} />
     </View>
   );
 }
 
-const REACH = 44;
-const KNOB = 20;
+const TOUCH_SIZE = 44;
+const THUMB_SIZE = 20;
 
 const styles = StyleSheet.create({
-  slider: { height: REACH, marginTop: 30 },
+  slider: { height: TOUCH_SIZE, marginTop: 30 },
   track: {
     position: 'absolute',
-    top: REACH / 2 - 1.5,
+    top: TOUCH_SIZE / 2 - 1.5,
     width: '100%',
     height: 3,
     backgroundColor: palette.white_2,
   },
-  chosen: { backgroundColor: palette.black },
-  reach: {
+  selectedTrack: { backgroundColor: palette.black },
+  touchTarget: {
     position: 'absolute',
-    width: REACH,
-    height: REACH,
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
-    // A finger that moves up or down still scrolls the page.
+    // Vertical swipes still scroll the page.
     touchAction: 'pan-y',
     userSelect: 'none',
   } as ViewStyle,
   onTop: { zIndex: 1 },
-  knob: {
-    width: KNOB,
-    height: KNOB,
+  thumb: {
+    width: THUMB_SIZE,
+    height: THUMB_SIZE,
     borderWidth: 5,
-    borderRadius: KNOB / 2,
+    borderRadius: THUMB_SIZE / 2,
     borderColor: palette.black,
     backgroundColor: palette.white,
   },
   bubble: {
     position: 'absolute',
-    bottom: REACH - 8,
+    bottom: TOUCH_SIZE - 8,
     minWidth: 60,
     paddingHorizontal: 6,
     paddingVertical: 3,

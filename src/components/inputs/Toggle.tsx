@@ -4,7 +4,6 @@ import { palette } from '../theme/palette';
 import { Touchable } from '../touch/Touchable';
 
 interface ToggleProps {
-  /** What is switched. */
   label: string;
   currentState?: boolean;
   onPress?: () => void;

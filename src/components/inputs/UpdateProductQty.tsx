@@ -10,21 +10,20 @@ import { Touchable } from '../touch/Touchable';
 
 interface UpdateProductQtyProps {
   counter: number;
-  /** What there is more or less of; left out where the screen is about one product. */
+  /** The product name, for screen readers. Omit it if the screen shows a single product. */
   product?: string | null;
   onPlusPress: () => void;
   onMinusPress: () => void;
-  /** Lets the shopper go down to none at all. */
+  /** Allows a quantity of 0. */
   canReduceToZero?: boolean;
-  /** Keeps the room and shows nothing in it. */
+  /** Renders an empty box of the same size. */
   outOfStock?: boolean;
-  /** Pale, and takes no presses. */
   disabled?: boolean;
   extraMainViewStyle?: StyleProp<ViewStyle>;
   counterExtraTextstyle?: StyleProp<TextStyle>;
 }
 
-/** A quantity with a button on either side. Its owner holds the quantity and knows its limits. */
+/** A quantity with buttons to change it. The parent stores the quantity and enforces its limits. */
 export function UpdateProductQty({
   counter,
   product,
@@ -36,23 +35,23 @@ export function UpdateProductQty({
   extraMainViewStyle,
   counterExtraTextstyle,
 }: UpdateProductQtyProps) {
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   if (outOfStock) return <View style={[styles.box, styles.empty, extraMainViewStyle]} />;
 
-  const isAtEnd = counter === 1 && !canReduceToZero;
+  const isAtMinimum = counter === 1 && !canReduceToZero;
   return (
     <View style={[styles.box, disabled && styles.disabled, extraMainViewStyle]}>
       <Touchable
-        label={labelFor(words.decreaseQuantity, product)}
-        disabled={disabled || isAtEnd}
+        label={labelFor(strings.decreaseQuantity, product)}
+        disabled={disabled || isAtMinimum}
         onPress={onMinusPress}
         style={styles.button}
       >
-        <Icon name="minus" size={18} color={isAtEnd ? '#C2C2C2' : undefined} />
+        <Icon name="minus" size={18} color={isAtMinimum ? '#C2C2C2' : undefined} />
       </Touchable>
       <Counter key={product} count={counter} style={counterExtraTextstyle} />
       <Touchable
-        label={labelFor(words.increaseQuantity, product)}
+        label={labelFor(strings.increaseQuantity, product)}
         disabled={disabled}
         onPress={onPlusPress}
         style={styles.button}

@@ -10,7 +10,7 @@ interface VelmoraTextInputProps extends Omit<BaseTextInputProps, 'style'> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A bordered field with room for an error under it. */
+/** A bordered field with its error message below. */
 export const VelmoraTextInput = ({
   errorMessage,
   inputStyle,

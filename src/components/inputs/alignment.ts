@@ -1,7 +1,7 @@
 import { localisation } from '#/platform/localisation';
 
-/** Unlike texts, inputs are not turned with the layout. */
+/** Unlike text, inputs aren't mirrored in right-to-left layouts. */
 export const inputTextAlign = localisation.isRightToLeft ? 'right' : 'left';
 
-/** Codes and numbers read from left to right in every language. */
+/** Codes and numbers run from left to right in every language. */
 export const ltrFlexDirection = localisation.isRightToLeft ? 'row-reverse' : 'row';

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { renderWithProviders } from '../testing';
-import { applyCodeInput, placeCursor } from './codeEntry';
+import { applyCodeInput, getCursorAt } from './codeEntry';
 import { InputField } from './InputField';
 import { toLatinDigits } from './BaseTextInput';
 import { RangeSlider } from './RangeSlider';
@@ -13,22 +13,22 @@ test.each([
   ['last digit deleted', '123', 3, '12', '12', 2],
   ['filled in by the phone', '', 0, '83051', '83051', 5],
   ['filled in after two digits', '12', 2, '1283051', '83051', 5],
-  ['pasted with other signs', '', 0, 'G-83 051', '83051', 5],
+  ['pasted with other characters', '', 0, 'G-83 051', '83051', 5],
 ])('a code %s', (_, code, cell, text, entered, cursor) => {
-  const entry = applyCodeInput({ code, cursor: placeCursor(code, cell) }, text, 5);
+  const entry = applyCodeInput({ code, cursor: getCursorAt(code, cell) }, text, 5);
   expect(entry).toMatchObject({ code: entered, cursor: { start: cursor } });
 });
 
-test('a code is typed again after the first one was refused and taken out', () => {
+test('a code can be entered again after a rejected one was cleared', () => {
   const afterFourDigits = { start: 4, end: 4 };
   expect(applyCodeInput({ code: '', cursor: afterFourDigits }, '2468', 4).code).toBe('2468');
 });
 
-test('digits of Arabic and Persian keyboards become Latin ones', () => {
+test('Arabic and Persian digits are converted to Latin ones', () => {
   expect(toLatinDigits('٠٥٠ ١٢٣۴۹')).toBe('050 12349');
 });
 
-test('a secret is hidden until the eye is pressed, and again after', () => {
+test('a password is masked unless the customer reveals it', () => {
   renderWithProviders(<InputField isSecureText placeholder="Password" value="secret" />);
   const hidden = () => screen.getByLabelText('Password').props.secureTextEntry;
   expect(hidden()).toBe(true);
@@ -38,7 +38,7 @@ test('a secret is hidden until the eye is pressed, and again after', () => {
   expect(hidden()).toBe(true);
 });
 
-test('a knob of a range is moved by screen readers, and never past the other', () => {
+test("a screen reader moves a slider's thumb, but never past the other thumb", () => {
   const onChange = jest.fn();
   renderWithProviders(
     <RangeSlider

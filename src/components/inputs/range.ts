@@ -5,9 +5,9 @@ interface Limits {
   max: number;
 }
 
-/** How far one end may go: never past the other. */
+/** The limits of one thumb, which can't pass the other. */
 export const getThumbLimits = ([low, high]: Range, end: 0 | 1, { min, max }: Limits): Limits =>
   end === 0 ? { min, max: high } : { min: low, max };
 
-/** One press of a key moves a twentieth of the way, in whole numbers. */
+/** A twentieth of the range, rounded to a whole number. */
 export const getStepSize = ({ min, max }: Limits) => Math.max(1, Math.round((max - min) / 20));

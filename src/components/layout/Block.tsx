@@ -20,13 +20,13 @@ type Edges = number | number[];
 
 export interface BlockProps extends ViewProps {
   children?: ReactNode;
-  /** A block fills the free space of its parent; `false` leaves it at the size of its content. */
+  /** A block fills the free space unless this is `false`. */
   flex?: number | false;
   row?: boolean;
   column?: boolean;
-  /** Centres across the direction of the content. */
+  /** Centres on the cross axis. */
   center?: boolean;
-  /** Centres along the direction of the content; the next four place it at one of the ends. */
+  /** Centres on the main axis. The next four props align to one end of it. */
   middle?: boolean;
   left?: boolean;
   right?: boolean;
@@ -42,20 +42,20 @@ export interface BlockProps extends ViewProps {
   shadow?: boolean;
   wrap?: boolean;
   radius?: number;
-  /** A name of the table below, or any colour. */
+  /** A key of `namedColors`, or any colour. */
   color?: string;
-  /** Mirrors the block, in place of any `transform` in `style`. */
+  /** Mirrors the block, and replaces any `transform` in `style`. */
   isArabic?: boolean;
-  /** Takes animated values in `style`. */
+  /** Allows animated values in `style`. */
   animated?: boolean;
-  /** Colours the area of the status bar, above the content. */
+  /** Adds a coloured area for the status bar above the content. */
   safeAreaView?: boolean;
   safeAreaViewColor?: string;
   statusBarColor?: string;
   darkStatusBar?: boolean;
 }
 
-/** The layout box: a view whose layout is said in a few short words. */
+/** A view with shorthand props for its layout. */
 export function Block({
   flex,
   row,
@@ -87,7 +87,7 @@ export function Block({
   children,
   ...rest
 }: BlockProps) {
-  // Later entries win.
+  // Later styles take precedence.
   const styles: StyleProp<ViewStyle> = [
     flex !== false && { flex: flex || 1 },
     row && { flexDirection: 'row' },
@@ -143,7 +143,7 @@ function StatusBarArea(props: { color: string; barColor: string; dark?: boolean 
 }
 
 function handleMargins(margin?: Edges): ViewStyle | undefined {
-  const edges = readEdges(margin);
+  const edges = parseEdges(margin);
   return (
     edges && {
       marginTop: edges.top,
@@ -155,7 +155,7 @@ function handleMargins(margin?: Edges): ViewStyle | undefined {
 }
 
 function handlePaddings(padding?: Edges): ViewStyle | undefined {
-  const edges = readEdges(padding);
+  const edges = parseEdges(padding);
   return (
     edges && {
       paddingTop: edges.top,
@@ -166,7 +166,7 @@ function handlePaddings(padding?: Edges): ViewStyle | undefined {
   );
 }
 
-function readEdges(edges: Edges = []) {
+function parseEdges(edges: Edges = []) {
   const [top, right = top, bottom = top, left = right] = [edges].flat();
   return top === undefined ? undefined : { top, right, bottom, left };
 }

@@ -7,7 +7,7 @@ interface DashedLineProps {
   height?: number | string;
   width?: number | string;
   color?: string;
-  /** The length of a dash; `dashWidth` is that of the gap. */
+  /** The length of a dash; `dashWidth` sets the gap. */
   dashSize?: number | string;
   dashWidth?: number | string;
 }

@@ -2,29 +2,31 @@ import { Component, type ReactNode } from 'react';
 
 interface ErrorBoundaryProps {
   children: ReactNode;
-  /** What stands in the place of the broken part; `retry` draws that anew. */
+  /** Rendered after an error; `retry` renders the children again. */
   renderFallback: (retry: () => void) => ReactNode;
   onError: (error: unknown) => void;
-  /** The record that is drawn: what was broken is tried again with another one. */
+  /** Resets the boundary when it changes. */
   resetKey?: unknown;
 }
 
-/** Keeps what breaks, or cannot be loaded, from taking the rest of the app along. */
+/** Contains render and loading errors, so the rest of the app keeps working. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps> {
-  override state = { isBroken: false, of: this.props.resetKey };
+  override state = { hasError: false, resetKey: this.props.resetKey };
 
-  static getDerivedStateFromProps = ({ resetKey }: ErrorBoundaryProps, state: { of?: unknown }) =>
-    resetKey === state.of ? null : { isBroken: false, of: resetKey };
+  static getDerivedStateFromProps = (
+    { resetKey }: ErrorBoundaryProps,
+    state: { resetKey?: unknown },
+  ) => (resetKey === state.resetKey ? null : { hasError: false, resetKey });
 
-  static getDerivedStateFromError = () => ({ isBroken: true });
+  static getDerivedStateFromError = () => ({ hasError: true });
 
   override componentDidCatch(error: unknown) {
     this.props.onError(error);
   }
 
-  retry = () => this.setState({ isBroken: false });
+  retry = () => this.setState({ hasError: false });
 
   override render() {
-    return this.state.isBroken ? this.props.renderFallback(this.retry) : this.props.children;
+    return this.state.hasError ? this.props.renderFallback(this.retry) : this.props.children;
   }
 }

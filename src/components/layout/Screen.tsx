@@ -11,30 +11,30 @@ import { palette } from '../theme/palette';
 
 interface ScreenProps {
   children: ReactNode;
-  /** Stays above what scrolls. */
+  /** Fixed above the content. */
   header?: ReactNode;
-  /** Stays below what scrolls. */
+  /** Fixed below the content. */
   footer?: ReactNode;
-  /** The ground under the status bar, where the header has another than the screen. */
+  /** The background behind the status bar, if it differs from the screen's. */
   headerColor?: string;
-  /** The content begins at the phone's upper edge and minds the status bar itself. */
+  /** The content extends behind the status bar and handles the inset itself. */
   isUnderStatusBar?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A whole screen, clear of the phone's status bar, home indicator and buttons. */
+/** A full screen with safe area insets. */
 export function Screen(props: ScreenProps) {
   const { children, header, footer, headerColor, isUnderStatusBar, style } = props;
   const { top, bottom } = useSafeAreaInsets();
-  // Where the navigator draws a header or the bar of the tabs, those keep clear of the edges.
-  const hasBarAbove = use(HeaderShownContext);
-  const hasBarBelow = use(BottomTabBarHeightContext) !== undefined;
+  // The navigator's header and tab bar already include the insets.
+  const hasHeader = use(HeaderShownContext);
+  const hasTabBar = use(BottomTabBarHeightContext) !== undefined;
   const content = useRef<View>(null);
   const { skipToFooter } = useCommonStrings();
-  const paddingTop = hasBarAbove || isUnderStatusBar ? 0 : top;
+  const paddingTop = hasHeader || isUnderStatusBar ? 0 : top;
   return (
-    <View style={[styles.screen, { paddingBottom: hasBarBelow ? 0 : bottom }, style]}>
-      {(footer || hasBarBelow) && <SkipLink label={skipToFooter} content={content} />}
+    <View style={[styles.screen, { paddingBottom: hasTabBar ? 0 : bottom }, style]}>
+      {(footer || hasTabBar) && <SkipLink label={skipToFooter} content={content} />}
       <View style={[styles.header, { paddingTop, backgroundColor: headerColor }]}>{header}</View>
       <View ref={content} style={styles.body}>
         {children}
@@ -46,7 +46,7 @@ export function Screen(props: ScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },
-  // Its shadow falls on the body.
+  // Draws the header's shadow over the body.
   header: { zIndex: 1 },
   body: { flex: 1 },
 });

@@ -3,14 +3,14 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface SplitComponentProps {
   children: [ReactNode, ReactNode];
-  /** Of the first pane, which is the upper one of a column. A weight of 0 takes its content's size. */
+  /** Flex weight of the first child. A weight of 0 keeps the size of the content. */
   leftWeight?: number;
   rightWeight?: number;
   direction?: ViewStyle['flexDirection'];
   extraStyle?: StyleProp<ViewStyle>;
 }
 
-/** Two panes that share the space by weight. */
+/** Shares the space between two children by weight. */
 export function SplitComponent({
   children,
   leftWeight = 1,
@@ -21,10 +21,10 @@ export function SplitComponent({
   const [first, second] = Children.toArray(children);
   return (
     <View style={[{ flexDirection: direction }, extraStyle]}>
-      <View style={pane(leftWeight)}>{first}</View>
-      <View style={pane(rightWeight)}>{second}</View>
+      <View style={getPaneStyle(leftWeight)}>{first}</View>
+      <View style={getPaneStyle(rightWeight)}>{second}</View>
     </View>
   );
 }
 
-const pane = (weight: number) => (weight ? { flex: weight } : undefined);
+const getPaneStyle = (weight: number) => (weight ? { flex: weight } : undefined);

@@ -24,12 +24,12 @@ test.each<[BlockProps, object]>([
   [{ color: 'gray' }, { backgroundColor: '#77869E' }],
   [{ color: 'red' }, { backgroundColor: 'red' }],
   [{ isArabic: true, style: { transform: [{ rotate: '9deg' }] } }, { transform: [{ scaleX: -1 }] }],
-])('a block with %j', (props, expected) => {
+])('a block with %j has the expected style', (props, expected) => {
   renderWithProviders(<Block {...props} testID="block" />);
   expect(StyleSheet.flatten(screen.getByTestId('block').props.style)).toMatchObject(expected);
 });
 
-test('only `flex` false leaves a block at the size of its content', () => {
+test('a block with `flex={false}` keeps the size of its content', () => {
   renderWithProviders(<Block flex={false} margin={[]} testID="block" />);
   expect(StyleSheet.flatten(screen.getByTestId('block').props.style)).toEqual({});
 });

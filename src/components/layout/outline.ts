@@ -1,6 +1,6 @@
 import { palette } from '../theme/palette';
 
-/** The thin pale line around cards and boxes. */
+/** The thin border of cards and boxes. */
 export const outline = (borderRadius = 4) => ({
   borderWidth: 1,
   borderRadius,

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { palette } from '../theme/palette';
 
 interface SeparatorProps {
-  /** A wide pale band in place of the thin line. */
+  /** A wide band instead of a thin line. */
   bold?: boolean;
   extraStyle?: StyleProp<ViewStyle>;
 }

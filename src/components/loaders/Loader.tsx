@@ -3,24 +3,24 @@ import { palette } from '../theme/palette';
 import { LoaderAnimation, type LoaderAnimationProps } from './LoaderAnimation';
 
 interface LoaderProps {
-  /** "sm" is 24 wide, any other 40. */
+  /** "sm" is 24 points wide; the default is 40. */
   size?: 'sm';
   color?: string;
 }
 
-/** Stands in the middle of the free space. Beside words stands a `LoaderAnimation`. */
+/** A loader in the centre of the free space. Use `LoaderAnimation` next to text. */
 export const Loader = ({ size, color }: LoaderProps) => (
   <Block center middle>
     <LoaderAnimation width={size === 'sm' ? 24 : 40} color={color} />
   </Block>
 );
 
-/** Inside a dark button, in place of its label. */
+/** For dark buttons, instead of the label. */
 export const ButtonLoaderAnimation = ({ color = palette.white }: { color?: string }) => (
   <LoaderAnimation width={22} color={color} />
 );
 
-/** Inside a dark button, before its label. */
+/** For dark buttons, before the label. */
 export const InlineLoaderAnimation = ({
   width = 24,
   height = 24,

@@ -12,7 +12,7 @@ export interface LoaderAnimationProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The drawing of every busy indicator: an arc that runs round its ring. */
+/** The spinner of all loaders. */
 export function LoaderAnimation({
   width = 40,
   height = width,

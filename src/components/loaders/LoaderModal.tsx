@@ -7,18 +7,18 @@ import { Loader } from './Loader';
 
 interface LoaderModalProps {
   visible?: boolean;
-  /** Without a loader it only keeps the screen from being touched. */
+  /** Without the loader, the modal only blocks touches. */
   showLoader?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Blocks the screen while a request runs, and no moment longer. Its owner takes it away. */
+/** Blocks the screen during a request. Disappears immediately, without fading out. */
 export const LoaderModal = ({ visible = false, showLoader = false, style }: LoaderModalProps) => (
   <Modal visible={visible} label={useCommonStrings().loading} fadeOutDuration={0}>
-    <View style={[styles.veil, style]}>{showLoader && <Loader />}</View>
+    <View style={[styles.backdrop, style]}>{showLoader && <Loader />}</View>
   </Modal>
 );
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, backgroundColor: palette.transparent_white },
+  backdrop: { flex: 1, backgroundColor: palette.transparent_white },
 });

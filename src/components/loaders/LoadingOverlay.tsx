@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '../theme/palette';
 import { Loader } from './Loader';
 
-/** Lies over a part of the screen while that is busy. What is below can be seen, but not pressed. */
+/** Covers part of a screen while it is busy. The content stays visible but can't be pressed. */
 export const LoadingOverlay = () => (
-  <View style={styles.veil}>
+  <View style={styles.overlay}>
     <Loader />
   </View>
 );
 
 const styles = StyleSheet.create({
-  veil: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',
     backgroundColor: palette.transparent_white_loader,

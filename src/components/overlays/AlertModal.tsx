@@ -19,24 +19,24 @@ interface AlertModalProps {
   description?: string;
   mainButton?: AlertButton;
   mainButtonPress?: () => void;
-  /** The main button is busy and ignores presses. */
+  /** Shows a loader on the main button, and blocks presses. */
   mainButtonLoader?: boolean;
   cancelButton?: AlertButton;
-  /** Called by the cancel button, the close button and the phone's back button. */
+  /** Called by the cancel and close buttons, and by the phone's back button. */
   onClose?: () => void;
 }
 
-const unlabelled: AlertButton = { enabled: true, label: '' };
+const defaultButton: AlertButton = { enabled: true, label: '' };
 
-/** A question in the middle of the screen. */
+/** A centred dialog with up to two buttons. */
 export function AlertModal({
   visible = false,
   header = '',
   description = '',
-  mainButton = unlabelled,
+  mainButton = defaultButton,
   mainButtonPress,
   mainButtonLoader = false,
-  cancelButton = unlabelled,
+  cancelButton = defaultButton,
   onClose,
 }: AlertModalProps) {
   const { close } = useCommonStrings();

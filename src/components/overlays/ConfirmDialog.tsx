@@ -6,24 +6,24 @@ import { AlertModal } from './AlertModal';
 interface ConfirmDialogProps {
   visible: boolean;
   title: string;
-  question: string;
+  message: string;
   confirmLabel: string;
   cancelLabel: string;
   onConfirm: () => Promise<unknown>;
-  /** The shopper has answered, one way or the other. */
+  /** Called when the customer confirms or cancels. */
   onClose: () => void;
 }
 
-/** Asks before something is done that cannot be undone, and covers the screen until it is done. */
+/** Asks for confirmation, then shows a loader until `onConfirm` resolves. */
 export function ConfirmDialog(props: ConfirmDialogProps) {
-  const { visible, title, question, confirmLabel, cancelLabel, onConfirm, onClose } = props;
+  const { visible, title, message, confirmLabel, cancelLabel, onConfirm, onClose } = props;
   const [isBusy, confirm] = useAsyncAction(onConfirm);
   return (
     <>
       <AlertModal
         visible={visible}
         header={title}
-        description={question}
+        description={message}
         mainButton={{ enabled: true, label: confirmLabel }}
         mainButtonPress={() => {
           onClose();

@@ -8,21 +8,21 @@ import { useIsScreenFocused } from './useIsScreenFocused';
 
 export interface ModalProps {
   visible: boolean;
-  /** What screen readers call it. */
+  /** The name for screen readers. */
   label: string;
   /**
-   * Called by the back button of a phone, and by Escape on a keyboard. Gives `false` where the press is
-   * to leave the whole page.
+   * Called by the phone's back button and the Escape key. Return `false` to let the press leave
+   * the screen.
    */
   onBack?: () => void | false;
-  /** Called when it has faded out. */
+  /** Called after the modal has faded out. */
   onDismiss?: () => void;
-  /** How long it takes to fade out, in milliseconds. */
+  /** In milliseconds. */
   fadeOutDuration?: number;
   children?: ReactNode;
 }
 
-/** Fades in over the whole screen, and takes every touch while it is there. */
+/** Covers the whole screen and blocks touches on the content below. */
 export function Modal({
   visible,
   label,
@@ -32,10 +32,10 @@ export function Modal({
   children,
 }: ModalProps) {
   const { present, progress } = usePresence(visible, visible ? 180 : fadeOutDuration, onDismiss);
-  const isOnTop = useIsScreenFocused();
+  const isScreenFocused = useIsScreenFocused();
   if (!present) return null;
   return (
-    <Overlay label={label} hidden={!isOnTop} onBack={() => (visible ? onBack?.() : false)}>
+    <Overlay label={label} hidden={!isScreenFocused} onBack={() => (visible ? onBack?.() : false)}>
       <Animated.View style={[styles.fill, { opacity: progress }]}>{children}</Animated.View>
     </Overlay>
   );

@@ -6,17 +6,14 @@ import { palette } from '../theme/palette';
 import { Modal, type ModalProps } from './Modal';
 
 interface PopupProps extends ModalProps {
-  /** The look of the card. */
   style?: StyleProp<ViewStyle>;
-  /** Stands on the upper edge of the card. */
+  /** Shown at the top edge of the card. */
   topDecoration?: ModalProps['children'];
-  /** Called by a tap beside the card. */
   onBackdropPress?: () => void;
-  /** How dark it gets around the card. */
   backdropColor?: string;
 }
 
-/** A card in the middle of the darkened screen. */
+/** A centred card on a dimmed screen. */
 export const Popup = ({
   style,
   topDecoration,

@@ -12,18 +12,18 @@ import { useIsScreenFocused } from './useIsScreenFocused';
 
 interface VelmoraBottomSheetProps extends TitleProps {
   children?: ReactNode;
-  /** Stays in view while the content scrolls. */
+  /** Fixed below the scrolling content. */
   footer?: ReactNode;
   visible?: boolean;
-  /** Once after every closing, whatever closed the sheet. */
+  /** Called once after the sheet has closed, however it was closed. */
   onCloseHandler?: () => void;
-  /** The greatest height, as a share of the window's. */
+  /** The maximum height, as a fraction of the window's. */
   heigtPercentage?: number | string;
   animationType?: 'fade' | 'slide' | 'none';
-  /** A tap beside the sheet closes it. */
+  /** Closes the sheet when the backdrop is tapped. */
   closeOnPressBack?: boolean;
   closeOnDragDown?: boolean;
-  /** "simple" has no title row. */
+  /** "simple" hides the title row. */
   type?: 'general' | 'simple';
   scroll?: boolean;
   extraStyle?: StyleProp<ViewStyle>;
@@ -44,12 +44,12 @@ export function VelmoraBottomSheet({
   ...title
 }: VelmoraBottomSheetProps) {
   const { height } = useFrameSize();
-  const isOnTop = useIsScreenFocused();
+  const isScreenFocused = useIsScreenFocused();
   const { bottom } = useSafeAreaInsets();
   return (
     <Sheet
       open={visible}
-      hidden={!isOnTop}
+      hidden={!isScreenFocused}
       onClose={onCloseHandler}
       label={title.header ?? ''}
       skipLinkLabel={useCommonStrings().skipToFooter}
@@ -75,17 +75,17 @@ export function VelmoraBottomSheet({
 interface TitleProps {
   header?: string;
   headerInCenter?: boolean;
-  /** Of a centred title; one at the start always has its close button. */
+  /** Only affects centred titles. Others always have a close button. */
   hideCloseButton?: boolean;
 }
 
 function SheetTitle({ header, headerInCenter = false, hideCloseButton = false }: TitleProps) {
   const close = useCloseSheet();
-  const words = useCommonStrings();
-  const closeButton = <IconButton icon="close" label={words.close} onPress={close} />;
+  const strings = useCommonStrings();
+  const closeButton = <IconButton icon="close" label={strings.close} onPress={close} />;
   if (headerInCenter) {
     return (
-      <View style={styles.centredTitle}>
+      <View style={styles.centeredTitle}>
         <VelmoraText variant="T16" bold center marginTop={10} accessibilityRole="header">
           {header}
         </VelmoraText>
@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
     paddingTop: 10,
   },
   title: { flexShrink: 1 },
-  centredTitle: { alignItems: 'center', marginVertical: 8 },
+  centeredTitle: { alignItems: 'center', marginVertical: 8 },
   cornerButton: { position: 'absolute', top: 3, end: 0 },
 });

@@ -37,9 +37,9 @@ function SizeSheet() {
 }
 
 test.each([
-  ['its close button', () => fireEvent.press(screen.getByRole('button', { name: 'Close' }))],
-  ['its owner', () => fireEvent.press(screen.getByText('Done'))],
-])('a sheet closed by %s tells so once', (_, close) => {
+  ['the close button', () => fireEvent.press(screen.getByRole('button', { name: 'Close' }))],
+  ['the `visible` prop', () => fireEvent.press(screen.getByText('Done'))],
+])('closing a sheet with %s calls onCloseHandler once', (_, close) => {
   onClose.mockClear();
   renderWithProviders(<SizeSheet />);
   act(() => void jest.advanceTimersByTime(1000));
@@ -50,22 +50,22 @@ test.each([
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-/** Moves a finger that touches a text, and tells whether the app follows it. */
+/** Drags a text, and returns whether the app responded to the gesture. */
 function drag(text: string, distance: number) {
-  const finger = (pageY: number, timestamp: number) => ({
+  const touchAt = (pageY: number, timestamp: number) => ({
     nativeEvent: { timestamp, touches: [{ pageX: 100, pageY }] },
   });
-  const tell = (event: string, at = finger(300 + distance, 400)) =>
+  const fireTouchEvent = (event: string, at = touchAt(300 + distance, 400)) =>
     fireEvent(screen.getByText(text), event, at) as unknown;
-  tell('startShouldSetResponderCapture', finger(300, 0));
-  if (!tell('moveShouldSetResponderCapture')) return false;
-  tell('responderGrant');
-  tell('responderRelease');
+  fireTouchEvent('startShouldSetResponderCapture', touchAt(300, 0));
+  if (!fireTouchEvent('moveShouldSetResponderCapture')) return false;
+  fireTouchEvent('responderGrant');
+  fireTouchEvent('responderRelease');
   act(() => void jest.advanceTimersByTime(1000));
   return true;
 }
 
-test('a finger swipes a toast off a sheet, and pulls the sheet down', () => {
+test('swiping up dismisses a toast above a sheet, and dragging down closes the sheet', () => {
   renderWithProviders(
     <>
       <SizeSheet />
@@ -81,20 +81,20 @@ test('a finger swipes a toast off a sheet, and pulls the sheet down', () => {
   expect(screen.queryByText('Choose a size')).toBeNull();
 });
 
-test('a sheet that another screen covers goes with its own, and keeps what was typed', () => {
+test('a sheet is hidden while another screen is open, and keeps its input', () => {
   let isFocused = true;
-  const watches = new Set<() => void>();
+  const listeners = new Set<() => void>();
   const navigation = {
     isFocused: () => isFocused,
-    addListener(_event: string, watch: () => void) {
-      watches.add(watch);
-      return () => watches.delete(watch);
+    addListener(_event: string, listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
     },
   };
-  const show = (isShown: boolean) =>
+  const setFocused = (isNowFocused: boolean) =>
     act(() => {
-      isFocused = isShown;
-      for (const watch of watches) watch();
+      isFocused = isNowFocused;
+      for (const listener of listeners) listener();
     });
   function Note() {
     const [note, setNote] = useState('');
@@ -108,8 +108,8 @@ test('a sheet that another screen covers goes with its own, and keeps what was t
     </NavigationContext>,
   );
   fireEvent.changeText(screen.getByLabelText('Note'), 'Ring twice');
-  show(false);
+  setFocused(false);
   expect(screen.toJSON()).toBeNull();
-  show(true);
+  setFocused(true);
   expect(screen.getByLabelText('Note').props.value).toBe('Ring twice');
 });

@@ -5,11 +5,14 @@ import { backButton } from '#/platform/backButton';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
 /**
- * Hears the phone's back button while no other screen covers this one. `onBack` returns true when it
- * has handled the press.
+ * Handles the phone's back button while this screen is focused. `onBack` returns true if it has
+ * handled the press.
  */
 export function useBackHandler(onBack: () => boolean) {
-  const isOnTop = useIsScreenFocused();
-  const press = useEffectEvent(onBack);
-  useEffect(() => (isOnTop ? backButton.addListener(() => press()) : undefined), [isOnTop]);
+  const isScreenFocused = useIsScreenFocused();
+  const handleBack = useEffectEvent(onBack);
+  useEffect(
+    () => (isScreenFocused ? backButton.addListener(() => handleBack()) : undefined),
+    [isScreenFocused],
+  );
 }

@@ -1,15 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useSyncExternalStore } from 'react';
 
-/**
- * Whether no other screen covers the one that this stands on. What lies over a screen goes with it,
- * and is there again on the way back.
- */
+/** Whether no other screen covers this one. Overlays use it to hide together with their screen. */
 export function useIsScreenFocused() {
   const screen = use(NavigationContext);
-  const watch = (changed: () => void) => {
-    const watches = [screen?.addListener('focus', changed), screen?.addListener('blur', changed)];
-    return () => watches.forEach((end) => end?.());
+  const subscribe = (onChange: () => void) => {
+    const unsubscribers = [
+      screen?.addListener('focus', onChange),
+      screen?.addListener('blur', onChange),
+    ];
+    return () => unsubscribers.forEach((unsubscribe) => unsubscribe?.());
   };
-  return useSyncExternalStore(watch, () => screen?.isFocused() ?? true);
+  return useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
 }

@@ -10,26 +10,26 @@ interface AmountRowProps {
   variant?: TextVariant;
   mediumText?: boolean;
   color?: string;
-  /** What follows the label. */
+  /** Shown after the label. */
   children?: ReactNode;
 }
 
-/** A row of a summary: what it is for at the start, what it comes to at the end. */
+/** A label with its amount, as in an order summary. */
 export const AmountRow = ({
   label,
   value,
   variant = 'xxsmall',
   children,
-  ...look
+  ...textProps
 }: AmountRowProps) => (
   <View style={styles.row}>
     <View style={styles.label}>
-      <VelmoraText variant={variant} {...look}>
+      <VelmoraText variant={variant} {...textProps}>
         {label}
       </VelmoraText>
       {children}
     </View>
-    <VelmoraText variant={variant} {...look} style={styles.value}>
+    <VelmoraText variant={variant} {...textProps} style={styles.value}>
       {value}
     </VelmoraText>
   </View>
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingVertical: 4,
   },
-  // A deduction begins with its sign in Arabic too.
+  // Keeps the minus sign before the amount in Arabic too.
   value: { writingDirection: 'ltr' },
   label: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
 });

@@ -6,36 +6,36 @@ import { Touchable } from '../touch/Touchable';
 import { ProductImageView } from './ProductImageView';
 
 interface LineItemProps {
-  /** Its address. */
+  /** The image URL. */
   image?: string | null;
-  /** The width and height of the picture. */
+  /** Width and height of the image. */
   size?: number;
   name?: string | null;
-  /** Small lines under the name, such as its quantity and code. Empty ones are left out. */
+  /** Lines below the name, such as quantity and item code. Falsy ones are skipped. */
   details?: (string | 0 | false | null | undefined)[];
   price?: string;
   onPress?: () => void;
-  /** Stands under the price. */
+  /** Shown below the price. */
   children?: ReactNode;
 }
 
-/** One product of a cart, an order or a return: its picture, and what there is to say of it. */
+/** A product in a cart, an order or a return. */
 export function LineItem(props: LineItemProps) {
   const { image, size = 82, name, details = [], price, onPress, children } = props;
-  const line = (
+  const content = (
     <>
       <ProductImageView
         source={image ?? undefined}
         fit="contain"
         style={{ width: size, height: size }}
       />
-      <View style={styles.words}>
+      <View style={styles.text}>
         <VelmoraText variant="T13" numberOfLines={2}>
           {name}
         </VelmoraText>
-        {details.map((text, place) =>
+        {details.map((text, index) =>
           text ? (
-            <VelmoraText key={place} variant="T12">
+            <VelmoraText key={index} variant="T12">
               {text}
             </VelmoraText>
           ) : null,
@@ -49,15 +49,15 @@ export function LineItem(props: LineItemProps) {
       </View>
     </>
   );
-  if (!onPress) return <View style={styles.line}>{line}</View>;
+  if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
-    <Touchable onPress={onPress} style={styles.line}>
-      {line}
+    <Touchable onPress={onPress} style={styles.row}>
+      {content}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', gap: 12 },
-  words: { flex: 1, gap: 4 },
+  row: { flexDirection: 'row', gap: 12 },
+  text: { flex: 1, gap: 4 },
 });

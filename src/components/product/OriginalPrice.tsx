@@ -7,7 +7,7 @@ interface OriginalPriceProps extends Omit<VelmoraTextProps, 'strike' | 'children
   children: string;
 }
 
-/** What something cost before: struck through, which is told to those who do not see it. */
+/** The struck-through price before a discount, with a prefix for screen readers. */
 export const OriginalPrice = (props: OriginalPriceProps) => (
   <ScreenReaderPrefix prefix={useCommonStrings().originalPrice} text={props.children}>
     {(label) => <VelmoraText strike accessibilityLabel={label} {...props} />}

@@ -8,33 +8,33 @@ import { AmountRow } from './AmountRow';
 interface SummaryRow {
   label: string;
   value: string;
-  /** Paid already, by a gift card, points or the wallet. */
+  /** Paid with a gift card, points or the wallet. */
   isRedeemed?: boolean;
 }
 
 interface PriceBreakdownProps {
   title: string;
-  /** Rows without a value are left out. */
+  /** Rows without a value are skipped. */
   rows: (SummaryRow | false | null | undefined)[];
   total: SummaryRow;
-  /** Stands in brackets under the total. */
+  /** Shown in brackets below the total. */
   note?: string;
-  /** Further rows, before the total. */
+  /** Additional rows, before the total. */
   children?: ReactNode;
 }
 
-/** What goods cost: the sums with their labels, and what they come to. */
+/** An order summary: labelled amounts and their total. */
 export const PriceBreakdown = ({ title, rows, total, note, children }: PriceBreakdownProps) => (
   <View style={styles.rows}>
     <VelmoraText variant="small" mediumText accessibilityRole="header">
       {title}
     </VelmoraText>
     {rows.map(
-      (row, place) =>
+      (row, index) =>
         !!row &&
         !!row.value && (
           <AmountRow
-            key={place}
+            key={index}
             label={row.label}
             value={row.value}
             color={row.isRedeemed ? palette.green_4 : undefined}

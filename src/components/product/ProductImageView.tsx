@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { Image, type ImageProps } from '#/platform/image';
 
-/** A product's picture. Its ground keeps the place of one that is missing or does not come. */
-export const ProductImageView = ({ style, ...picture }: ImageProps) => (
-  <Image {...picture} style={[styles.ground, style]} />
+/** A product image. Its background fills the space if the image is loading or missing. */
+export const ProductImageView = ({ style, ...imageProps }: ImageProps) => (
+  <Image {...imageProps} style={[styles.background, style]} />
 );
 
-const styles = StyleSheet.create({ ground: { backgroundColor: '#F2F8FC' } });
+const styles = StyleSheet.create({ background: { backgroundColor: '#F2F8FC' } });

@@ -10,22 +10,20 @@ interface StarRatingProps {
   size?: number;
 }
 
-const words = {
+const strings = {
   en: (rating: number) => `${rating} out of 5 stars`,
   ar: (rating: number) => `${rating} من 5 نجوم`,
 };
 
-/** How shoppers have rated something, to the part of a star. */
+/** An average rating, with partially filled stars. */
 export function StarRating({ rating, size = 20 }: StarRatingProps) {
-  const label = words[useLanguage()](rating);
+  const label = strings[useLanguage()](rating);
   return (
     <View accessible accessibilityRole="image" accessibilityLabel={label} style={styles.row}>
-      {[0, 1, 2, 3, 4].map((before) => (
-        <View key={before}>
+      {[0, 1, 2, 3, 4].map((index) => (
+        <View key={index}>
           <Icon name="starSolid" size={size} color={palette.grey_9} />
-          <View
-            style={[styles.filled, { width: size * Math.min(1, Math.max(0, rating - before)) }]}
-          >
+          <View style={[styles.filled, { width: size * Math.min(1, Math.max(0, rating - index)) }]}>
             <Icon name="starSolid" size={size} color={palette.green_5} />
           </View>
         </View>

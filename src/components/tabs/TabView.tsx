@@ -10,19 +10,19 @@ interface TabViewProps {
 
 interface TabProps {
   children?: ReactNode;
-  /** Builds the page when it is first shown. */
+  /** Mounts the page when it is first selected. */
   lazy?: boolean;
 }
 
-/** One page at a time. The titles that choose it are drawn by its owner. */
+/** Shows one page at a time. Use it with `Tabs`, which selects the page. */
 export function TabView({ children, selectedTabIndex, layoutWidth }: TabViewProps) {
-  const [visited, setVisited] = useState([selectedTabIndex]);
-  if (!visited.includes(selectedTabIndex)) setVisited([...visited, selectedTabIndex]);
+  const [visitedTabs, setVisitedTabs] = useState([selectedTabIndex]);
+  if (!visitedTabs.includes(selectedTabIndex)) setVisitedTabs([...visitedTabs, selectedTabIndex]);
   return (
     <View style={{ width: layoutWidth }}>
       {Children.map(children, (tab, index) => (
         <View style={{ display: index === selectedTabIndex ? 'flex' : 'none' }}>
-          {(visited.includes(index) || !tab.props.lazy) && tab}
+          {(visitedTabs.includes(index) || !tab.props.lazy) && tab}
         </View>
       ))}
     </View>

@@ -13,15 +13,15 @@ interface TabsProps<Id extends string> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The titles of two or three parts of a page, of which one is shown. */
+/** A tab bar for the sections of a screen. */
 export function Tabs<Id extends string>({
   tabs,
   selected,
   onSelect,
-  variant: look,
+  variant,
   style,
 }: TabsProps<Id>) {
-  const { row, tab, selectedTab, words, color } = looks[look];
+  const { row, tab, selectedTab, text, selectedTextColor } = variants[variant];
   return (
     <View role="tablist" style={[styles.row, row, style]}>
       {tabs.map(({ id, label }) => {
@@ -35,7 +35,7 @@ export function Tabs<Id extends string>({
             onPress={() => onSelect(id)}
             style={[styles.tab, tab, isSelected && selectedTab]}
           >
-            <VelmoraText {...words} center color={isSelected ? color : palette.black}>
+            <VelmoraText {...text} center color={isSelected ? selectedTextColor : palette.black}>
               {label}
             </VelmoraText>
           </Touchable>
@@ -45,16 +45,15 @@ export function Tabs<Id extends string>({
   );
 }
 
-interface Look {
+interface TabStyle {
   row?: ViewStyle;
   tab: ViewStyle;
   selectedTab: ViewStyle;
-  words: Pick<ComponentProps<typeof VelmoraText>, 'variant' | 'mediumText' | 'bold'>;
-  /** Of the selected title. */
-  color: string;
+  text: Pick<ComponentProps<typeof VelmoraText>, 'variant' | 'mediumText' | 'bold'>;
+  selectedTextColor: string;
 }
 
-const looks: Record<TabsProps<string>['variant'], Look> = {
+const variants: Record<TabsProps<string>['variant'], TabStyle> = {
   boxes: {
     tab: {
       flex: 1,
@@ -63,8 +62,8 @@ const looks: Record<TabsProps<string>['variant'], Look> = {
       backgroundColor: palette.white,
     },
     selectedTab: { borderColor: palette.black, backgroundColor: palette.black },
-    words: { variant: 'T14' },
-    color: palette.white,
+    text: { variant: 'T14' },
+    selectedTextColor: palette.white,
   },
   pills: {
     row: { justifyContent: 'center', gap: 10 },
@@ -75,14 +74,14 @@ const looks: Record<TabsProps<string>['variant'], Look> = {
       backgroundColor: palette.white,
     },
     selectedTab: { backgroundColor: palette.black_3 },
-    words: { variant: 'T14', mediumText: true },
-    color: palette.white,
+    text: { variant: 'T14', mediumText: true },
+    selectedTextColor: palette.white,
   },
   underlined: {
     tab: { flex: 1 },
     selectedTab: { borderBottomWidth: 2, borderColor: palette.black },
-    words: { variant: 'T15', bold: true },
-    color: palette.black,
+    text: { variant: 'T15', bold: true },
+    selectedTextColor: palette.black,
   },
 };
 

@@ -4,8 +4,8 @@ import { VelmoraText } from '../text/VelmoraText';
 import { renderWithProviders } from '../testing';
 import { Tab, TabView } from './TabView';
 
-test('a lazy page is built when it is first shown, and kept', () => {
-  const pages = (selected: number) => (
+test('a lazy tab is mounted when it is first selected, and stays mounted', () => {
+  const renderTabs = (selected: number) => (
     <TabView selectedTabIndex={selected} layoutWidth={300}>
       {['Sofas', 'Beds', 'Lamps'].map((name) => (
         <Tab key={name} lazy>
@@ -14,13 +14,13 @@ test('a lazy page is built when it is first shown, and kept', () => {
       ))}
     </TabView>
   );
-  const built = () =>
+  const getMountedPages = () =>
     ['Sofas', 'Beds', 'Lamps'].filter((name) =>
       screen.queryByText(name, { includeHiddenElements: true }),
     );
-  renderWithProviders(pages(2));
-  expect(built()).toEqual(['Lamps']);
-  screen.rerender(pages(0));
-  expect(built()).toEqual(['Sofas', 'Lamps']);
+  renderWithProviders(renderTabs(2));
+  expect(getMountedPages()).toEqual(['Lamps']);
+  screen.rerender(renderTabs(0));
+  expect(getMountedPages()).toEqual(['Sofas', 'Lamps']);
   expect(screen.queryByText('Lamps')).toBeNull();
 });

@@ -11,12 +11,15 @@ import { VelmoraText, type VelmoraTextProps } from './VelmoraText';
 interface HtmlTextProps extends Pick<VelmoraTextProps, 'variant' | 'style'> {
   html: string;
   onPressLink?: (address: string) => void;
-  /** How the editors want elements to look, by tag and by class. */
+  /** Styles from the settings, by tag and by class. */
   tagStyles?: HtmlStyles;
   classStyles?: HtmlStyles;
 }
 
-/** An editor's text with its paragraphs, lists, links and stressed words; whatever else it holds is left out. */
+/**
+ * Renders HTML from the settings: paragraphs, lists, links and emphasis. Everything else is left
+ * out.
+ */
 export function HtmlText({
   html,
   onPressLink,
@@ -28,42 +31,42 @@ export function HtmlText({
   const fonts = useFonts();
   const { children } = parseDocument(html);
 
-  const lookOf = ({ name, attribs }: Element): TextStyle[] => [
-    stressed.has(name) ? fonts.bold : {},
-    looks[name] ?? {},
+  const getElementStyles = ({ name, attribs }: Element): TextStyle[] => [
+    boldTags.has(name) ? fonts.bold : {},
+    tagDefaults[name] ?? {},
     tagStyles[name] ?? {},
     ...(attribs.class ?? '').split(' ').map((each) => classStyles[each] ?? {}),
     parseInlineStyle(attribs.style),
   ];
 
-  function draw(node: ChildNode): ReactNode {
+  function renderNode(node: ChildNode): ReactNode {
     if (isText(node)) return node.data.replace(/\s+/g, ' ');
-    if (!isTag(node) || silent.has(node.name)) return null;
+    if (!isTag(node) || skippedTags.has(node.name)) return null;
     if (node.name === 'br') return '\n';
 
-    const words = node.children.map((child, index) => (
-      <Fragment key={index}>{draw(child)}</Fragment>
+    const content = node.children.map((child, index) => (
+      <Fragment key={index}>{renderNode(child)}</Fragment>
     ));
-    const address = node.name === 'a' && node.attribs.href;
-    const link = address &&
+    const href = node.name === 'a' && node.attribs.href;
+    const link = href &&
       onPressLink && {
         accessibilityRole: 'link' as const,
-        onPress: () => onPressLink(address),
+        onPress: () => onPressLink(href),
       };
     return (
-      <Text {...link} allowFontScaling={false} style={[link && linkLook, lookOf(node)]}>
+      <Text {...link} allowFontScaling={false} style={[link && linkStyle, getElementStyles(node)]}>
         {node.name === 'li' && '• '}
-        {words}
+        {content}
       </Text>
     );
   }
 
   return (
     <View style={{ gap: 8 }}>
-      {paragraphsOf(children).map((nodes, index) => (
+      {splitIntoParagraphs(children).map((nodes, index) => (
         <VelmoraText key={index} variant={variant} style={style}>
           {nodes.map((node, at) => (
-            <Fragment key={at}>{draw(node)}</Fragment>
+            <Fragment key={at}>{renderNode(node)}</Fragment>
           ))}
         </VelmoraText>
       ))}
@@ -71,35 +74,48 @@ export function HtmlText({
   );
 }
 
-const blocks = new Set(['p', 'div', 'ul', 'ol', 'li', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'table']);
-const silent = new Set(['script', 'style', 'head', 'title', 'iframe']);
-const stressed = new Set(['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6']);
+const blockTags = new Set([
+  'p',
+  'div',
+  'ul',
+  'ol',
+  'li',
+  'h1',
+  'h2',
+  'h3',
+  'h4',
+  'h5',
+  'h6',
+  'table',
+]);
+const skippedTags = new Set(['script', 'style', 'head', 'title', 'iframe']);
+const boldTags = new Set(['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6']);
 
 const italic: TextStyle = { fontStyle: 'italic' };
-const looks: HtmlStyles = { i: italic, em: italic, u: { textDecorationLine: 'underline' } };
-const linkLook: TextStyle = { textDecorationLine: 'underline', color: palette.btn_blue };
+const tagDefaults: HtmlStyles = { i: italic, em: italic, u: { textDecorationLine: 'underline' } };
+const linkStyle: TextStyle = { textDecorationLine: 'underline', color: palette.btn_blue };
 
-/** Text cannot hold boxes, so every innermost block becomes a paragraph. */
-function paragraphsOf(nodes: ChildNode[]): ChildNode[][] {
+/** Text can't contain views, so each innermost block element becomes a paragraph. */
+function splitIntoParagraphs(nodes: ChildNode[]): ChildNode[][] {
   const paragraphs: ChildNode[][] = [];
-  let loose: ChildNode[] = [];
-  const end = () => {
-    if (loose.some(hasWords)) paragraphs.push(loose);
-    loose = [];
+  let inlineNodes: ChildNode[] = [];
+  const flush = () => {
+    if (inlineNodes.some(hasText)) paragraphs.push(inlineNodes);
+    inlineNodes = [];
   };
   for (const node of nodes) {
-    if (isTag(node) && blocks.has(node.name)) {
-      end();
-      const hasBlocks = node.children.some((child) => isTag(child) && blocks.has(child.name));
-      if (hasBlocks) paragraphs.push(...paragraphsOf(node.children));
-      else if (hasWords(node)) paragraphs.push([node]);
+    if (isTag(node) && blockTags.has(node.name)) {
+      flush();
+      const hasBlocks = node.children.some((child) => isTag(child) && blockTags.has(child.name));
+      if (hasBlocks) paragraphs.push(...splitIntoParagraphs(node.children));
+      else if (hasText(node)) paragraphs.push([node]);
     } else {
-      loose.push(node);
+      inlineNodes.push(node);
     }
   }
-  end();
+  flush();
   return paragraphs;
 }
 
-const hasWords = (node: ChildNode): boolean =>
-  isText(node) ? node.data.trim() !== '' : isTag(node) && node.children.some(hasWords);
+const hasText = (node: ChildNode): boolean =>
+  isText(node) ? node.data.trim() !== '' : isTag(node) && node.children.some(hasText);

@@ -6,7 +6,7 @@ import { fontStack } from './fontStack';
 
 const { colors, font, fonts, sizes } = theme;
 
-/** Where several flags are set, the last one of the list counts. */
+/** If several flags are set, the last one in the list applies. */
 const sizeFlags = [
   'h1',
   'h2',
@@ -57,8 +57,8 @@ interface LegacyTextProps extends TextProps, Flags {
 }
 
 /**
- * A text that grows with the window. It is always drawn in the English fonts: give the Arabic one
- * in `style`, or use `VelmoraText`.
+ * Legacy text that scales with the window. It always uses the English fonts: set an Arabic font in
+ * `style`, or use `VelmoraText`.
  */
 export function Text(props: LegacyTextProps) {
   const { size, weight, height, spacing, transform, align, family } = props;
@@ -66,10 +66,10 @@ export function Text(props: LegacyTextProps) {
   const sizeFlag = sizeFlags.findLast((name) => props[name]);
   const colorFlag = colorFlags.findLast((name) => props[name]);
 
-  const flat = StyleSheet.flatten([
+  const resolvedStyle = StyleSheet.flatten([
     { fontSize: sizes.font, color: colors.black },
     sizeFlag && fonts[sizeFlag],
-    given({
+    omitUndefined({
       fontSize: size,
       textTransform: transform,
       textAlign: align,
@@ -86,18 +86,18 @@ export function Text(props: LegacyTextProps) {
     light && { fontFamily: fontStack(font.roboto_light) },
     center && { textAlign: 'center' as const },
     right && rightText,
-    color ? { color: namedColor(color) } : undefined,
+    color ? { color: resolveColor(color) } : undefined,
     colorFlag && { color: colors[colorFlag] },
     style,
     isArabic && [rightText, { transform: [{ scaleX: -1 }] }],
   ]);
-  return <PlainText {...rest} style={[leftText, flat, scaleText(flat)]} />;
+  return <PlainText {...rest} style={[leftText, resolvedStyle, scaleText(resolvedStyle)]} />;
 }
 
-const namedColor = (color: string) =>
+const resolveColor = (color: string) =>
   colorFlags.includes(color as ColorName) ? colors[color as ColorName] : color;
 
-/** The sizes are drawn for a window 375 wide. */
+/** Sizes are designed for a window 375 points wide. */
 const scale = Math.min(theme.deviceWidth, theme.deviceHeight) / 375;
 
 export function scaleText({ fontSize, lineHeight }: TextStyle, factor = scale) {
@@ -107,5 +107,5 @@ export function scaleText({ fontSize, lineHeight }: TextStyle, factor = scale) {
   };
 }
 
-const given = (style: TextStyle) =>
+const omitUndefined = (style: TextStyle) =>
   Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined)) as TextStyle;

@@ -32,7 +32,7 @@ export interface VelmoraTextProps extends TextProps, Spacing {
   light?: boolean;
   mediumText?: boolean;
   semiBold?: boolean;
-  /** The weight that a text has anyway, said for the reader. */
+  /** Has no effect: this is the default weight. */
   regular?: boolean;
   left?: boolean;
   center?: boolean;
@@ -41,11 +41,11 @@ export interface VelmoraTextProps extends TextProps, Spacing {
   underline?: boolean;
   strike?: boolean;
   flex?: boolean;
-  /** Stands in the middle of its container, whatever the container does with the others. */
+  /** Centres the text in its container. */
   alignSelf?: boolean;
 }
 
-/** The text of every screen. Its size is the designer's: the system's text size does not scale it. */
+/** The default text component. Ignores the system's text size. */
 export function VelmoraText({
   variant = TextVariants.Base,
   lineHeight,
@@ -70,8 +70,8 @@ export function VelmoraText({
   const isArabic = useLanguage() === 'ar';
   const isLatin = isArabic && isAllLatin(rest.children);
 
-  // Later entries win: a bold medium text is medium, a struck and underlined one underlined.
-  const parts = concatStyles(
+  // Later styles take precedence: `mediumText` over `bold`, and `underline` over `strike`.
+  const textStyles = concatStyles(
     font.regular,
     isLatin && styles.latin,
     bold && font.bold,
@@ -84,56 +84,61 @@ export function VelmoraText({
     italic && styles.italic,
     fontSizes[variant],
     lineHeight && lineHeights[lineHeight],
-    isArabic && (rest.numberOfLines ?? 1) > 1 && linesApart(variant),
-    strike && styles.struck,
+    isArabic && (rest.numberOfLines ?? 1) > 1 && getArabicLineHeight(variant),
+    strike && styles.strikethrough,
     underline && styles.underlined,
-    flex && styles.growing,
-    alignSelf && styles.centred,
+    flex && styles.fill,
+    alignSelf && styles.selfCentered,
     { color },
-    spacingOf(rest),
+    pickSpacing(rest),
     style,
   );
   return (
     <Text
       accessibilityRole={rest.onPress && 'button'}
-      {...(rest.accessibilityRole === 'header' && secondLevel)}
+      {...(rest.accessibilityRole === 'header' && headingLevel)}
       {...rest}
       allowFontScaling={false}
-      style={parts}
+      style={textStyles}
     />
   );
 }
 
-/** Nothing of it is Arabic: an address or a name that keeps its own order, and is cut at its own end. */
+/**
+ * Text without Arabic, such as a name or an address, is laid out left to right, and truncated on
+ * the right.
+ */
 function isAllLatin(children: ReactNode) {
   const parts = Children.toArray(children);
   if (!parts.every((part) => typeof part === 'string' || typeof part === 'number')) return false;
-  const words = parts.join('');
-  return /[a-z]/i.test(words) && !/[\u0600-\u06FF]/.test(words);
+  const text = parts.join('');
+  return /[a-z]/i.test(text) && !/[\u0600-\u06FF]/.test(text);
 }
 
-/** Arabic letters reach above their line: a speck would show of the line that is cut off. */
-const linesApart = (variant: TextVariant) => ({
+/**
+ * Arabic letters extend above their line. Without extra height, parts of the truncated line would
+ * be visible.
+ */
+const getArabicLineHeight = (variant: TextVariant) => ({
   lineHeight: Math.ceil(fontSizes[variant].fontSize * 1.46),
 });
 
-/** For browsers: the first level is for what a whole screen is called. */
-const secondLevel = { 'aria-level': 2 } as TextProps;
+/** On the web, only `ScreenTitle` is a first-level heading. */
+const headingLevel = { 'aria-level': 2 } as TextProps;
 
-const spacingOf = (props: Spacing): Spacing =>
+const pickSpacing = (props: Spacing): Spacing =>
   Object.fromEntries(spacings.flatMap((name) => (name in props ? [[name, props[name]]] : [])));
 
 type StylePart = TextProps['style'];
 
-/** All parts in one flat list, in their order. */
 const concatStyles = (...parts: StylePart[]) => parts.flat() as StylePart[];
 
 const styles = StyleSheet.create({
   latin: { writingDirection: 'ltr' },
   center: { textAlign: 'center' },
   italic: { fontStyle: 'italic' },
-  struck: { textDecorationLine: 'line-through' },
+  strikethrough: { textDecorationLine: 'line-through' },
   underlined: { textDecorationLine: 'underline' },
-  growing: { flex: 1 },
-  centred: { alignSelf: 'center' },
+  fill: { flex: 1 },
+  selfCentered: { alignSelf: 'center' },
 });

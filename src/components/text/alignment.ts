@@ -1,3 +1,3 @@
-/** Phones swap left and right with the layout by themselves. */
+/** React Native swaps left and right in right-to-left layouts. */
 export const leftText = { textAlign: 'left' } as const;
 export const rightText = { textAlign: 'right' } as const;

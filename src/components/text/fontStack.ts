@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Browsers draw with the next font of the list until the file of the first has come. */
+/** On the web, the fallback font is shown until the first has loaded. */
 export const fontStack = (name: string) => (Platform.OS === 'web' ? `${name}, System` : name);

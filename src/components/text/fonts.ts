@@ -1,2 +1,2 @@
-/** Phones have the fonts built in: `app.config.ts` names the files. */
+/** Native builds bundle the fonts listed in `app.config.ts`. */
 export const loadFonts = () => {};

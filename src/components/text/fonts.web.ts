@@ -24,7 +24,7 @@ const files = {
   [FONT_FAMILY_ARABIC_REGULAR]: require('#/assets/fonts/Almarai-Regular.ttf'),
   [FONT_FAMILY_ARABIC_BOLD]: arabicBold,
 
-  // What the flags of `Text` choose.
+  // For the flags of `Text`.
   [theme.font.roboto_light]: light,
   [theme.font.sf_display_medium]: medium,
   [theme.font.sf_text_medium]: medium,
@@ -35,16 +35,16 @@ const semiBoldFiles = {
   [FONT_FAMILY_ARABIC_REGULAR]: arabicBold,
 };
 
-/** Browsers fetch a face when a text first needs it, and draw with another font until then. */
+/** Registers the fonts. Browsers load each one on first use, and show a fallback until then. */
 export function loadFonts() {
   const sheet = document.createElement('style');
   sheet.textContent = [
-    ...Object.entries(files).map(([family, file]) => face(family, file, 400)),
-    ...Object.entries(semiBoldFiles).map(([family, file]) => face(family, file, 600)),
+    ...Object.entries(files).map(([family, file]) => toFontFace(family, file, 400)),
+    ...Object.entries(semiBoldFiles).map(([family, file]) => toFontFace(family, file, 600)),
   ].join('\n');
   document.head.append(sheet);
 }
 
-const face = (family: string, file: unknown, weight: number) => `@font-face {
+const toFontFace = (family: string, file: unknown, weight: number) => `@font-face {
   font-family: "${family}"; font-weight: ${weight}; font-display: swap; src: url("${String(file)}");
 }`;

@@ -2,11 +2,11 @@ import type { TextStyle } from 'react-native';
 
 export type HtmlStyles = Partial<Record<string, TextStyle>>;
 
-/** What an editor may set on a text: sizes in pixels, colours, weights and lines. */
-const readers: Record<string, (value: string) => TextStyle> = {
+/** The supported CSS properties. */
+const parsers: Record<string, (value: string) => TextStyle> = {
   color: (color) => ({ color }),
-  'font-size': (value) => sized('fontSize', value),
-  'line-height': (value) => (value.endsWith('px') ? sized('lineHeight', value) : {}),
+  'font-size': (value) => parseSize('fontSize', value),
+  'line-height': (value) => (value.endsWith('px') ? parseSize('lineHeight', value) : {}),
   'font-weight': (value) => (/^(bold|[6-9]00)$/.test(value) ? { fontWeight: 'bold' } : {}),
   'font-style': (value) => (value === 'italic' ? { fontStyle: 'italic' } : {}),
   'text-decoration': (value) => {
@@ -15,17 +15,17 @@ const readers: Record<string, (value: string) => TextStyle> = {
   },
 };
 
-function sized(name: 'fontSize' | 'lineHeight', value: string): TextStyle {
+function parseSize(name: 'fontSize' | 'lineHeight', value: string): TextStyle {
   const size = Number.parseFloat(value);
   return size > 0 ? { [name]: size } : {};
 }
 
-/** Reads the `style` of an element. */
-export const parseInlineStyle = (written = ''): TextStyle =>
+/** Parses the `style` attribute of an HTML element. */
+export const parseInlineStyle = (css = ''): TextStyle =>
   Object.assign(
     {},
-    ...written.split(';').map((declaration) => {
+    ...css.split(';').map((declaration) => {
       const [name = '', value = ''] = declaration.split(':').map((part) => part.trim());
-      return value ? readers[name.toLowerCase()]?.(value) : undefined;
+      return value ? parsers[name.toLowerCase()]?.(value) : undefined;
     }),
   );

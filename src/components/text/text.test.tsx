@@ -5,7 +5,7 @@ import { renderWithProviders } from '../testing';
 import { scaleText, Text } from './Text';
 import { VelmoraText, type VelmoraTextProps } from './VelmoraText';
 
-const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
+const getStyle = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
 
 test.each<[string, VelmoraTextProps, object]>([
   ['en', {}, { fontFamily: 'Gilroy-Regular', fontSize: 18, color: '#333333', textAlign: 'left' }],
@@ -27,9 +27,9 @@ test.each<[string, VelmoraTextProps, object]>([
     },
     { fontSize: 9, color: 'blue', marginTop: 8 },
   ],
-])('a text in "%s" with %j', (language, props, expected) => {
+])('VelmoraText in language "%s" with %j has the expected style', (language, props, expected) => {
   renderWithProviders(<VelmoraText {...props}>Sofa</VelmoraText>, language);
-  expect(styleOf('Sofa')).toMatchObject(expected);
+  expect(getStyle('Sofa')).toMatchObject(expected);
   expect(screen.getByText('Sofa').props.allowFontScaling).toBe(false);
 });
 
@@ -37,12 +37,12 @@ test.each([
   ['2204, Sheikh Zayed Road', 'ltr'],
   ['Sheikh Zayed Road، مكتب 2204', 'rtl'],
   ['501234567', 'rtl'],
-])('in the Arabic app "%s" runs %s', (words, writingDirection) => {
-  renderWithProviders(<VelmoraText>{words}</VelmoraText>, 'ar');
-  expect(styleOf(words)).toMatchObject({ writingDirection });
+])('in the Arabic app, the direction of "%s" is %s', (text, writingDirection) => {
+  renderWithProviders(<VelmoraText>{text}</VelmoraText>, 'ar');
+  expect(getStyle(text)).toMatchObject({ writingDirection });
 });
 
-test('the last of several flags decides how a legacy text looks', () => {
+test('the last of several flags determines the style of legacy text', () => {
   renderWithProviders(
     <>
       <Text h1 small>
@@ -57,9 +57,9 @@ test('the last of several flags decides how a legacy text looks', () => {
     </>,
   );
   const size = (points: number) => scaleText({ fontSize: points }).fontSize;
-  expect(styleOf('small')).toMatchObject({ fontSize: size(10) });
-  expect(styleOf('black')).toMatchObject({ fontSize: size(12), color: '#222222' });
-  expect(styleOf('light')).toMatchObject({ fontFamily: 'OpenSans-Light', color: '#77869E' });
+  expect(getStyle('small')).toMatchObject({ fontSize: size(10) });
+  expect(getStyle('black')).toMatchObject({ fontSize: size(12), color: '#222222' });
+  expect(getStyle('light')).toMatchObject({ fontFamily: 'OpenSans-Light', color: '#77869E' });
 });
 
 test.each([
@@ -67,6 +67,6 @@ test.each([
   [{}, 360, { fontSize: 13, lineHeight: 16 }],
   [{}, 414, { fontSize: 15, lineHeight: 19 }],
   [{ fontSize: 10 }, 768, { fontSize: 20, lineHeight: 25 }],
-])('a legacy text of %j on a window %i wide', (style, width, expected) => {
+])('legacy text with %j is scaled to a window %i points wide', (style, width, expected) => {
   expect(scaleText(style, width / 375)).toEqual(expected);
 });

@@ -1,6 +1,6 @@
 import { useLanguage } from './useLanguage';
 
-const words = {
+const strings = {
   en: {
     shopName: 'Velmora Home',
     back: 'Back',
@@ -73,5 +73,5 @@ const words = {
   },
 };
 
-/** Words of the controls that bring none of their own; some are only heard. */
-export const useCommonStrings = () => words[useLanguage()];
+/** Texts of shared controls. Some are only for screen readers. */
+export const useCommonStrings = () => strings[useLanguage()];

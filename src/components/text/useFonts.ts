@@ -13,7 +13,7 @@ import {
 import { fontStack } from './fontStack';
 import { useLanguage } from './useLanguage';
 
-/** The fonts of the language, by weight. */
+/** The fonts of the current language, by weight. */
 export function useFonts() {
   return useLanguage() === 'en' ? english : arabic;
 }
@@ -28,7 +28,7 @@ const english = StyleSheet.create({
 export const { semiBoldText } = StyleSheet.create({ semiBoldText: { fontWeight: '600' } });
 
 const arabic = StyleSheet.create({
-  // An Arabic sentence may begin with a Latin word, and still begins on the right.
+  // An Arabic sentence runs right to left even if it begins with a Latin word.
   regular: { fontFamily: fontStack(FONT_FAMILY_ARABIC_REGULAR), writingDirection: 'rtl' },
   bold: { fontFamily: fontStack(FONT_FAMILY_ARABIC_BOLD) },
   light: { fontFamily: fontStack(FONT_FAMILY_ARABIC_LIGHT) },

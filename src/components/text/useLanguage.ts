@@ -1,4 +1,3 @@
 import { useAppSelector } from '#/core/store';
 
-/** The language to write in. */
 export const useLanguage = () => useAppSelector(({ auth }) => auth.language);

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** The sizes of `VelmoraText`. A `variant` is one of the values. */
+/** The values of `variant` in `VelmoraText`. */
 export const TextVariants = {
   XL: 'xlarge',
   L: 'large',

@@ -1,4 +1,4 @@
-/** Every named colour of the app. Names that share a value stay separate names. */
+/** The app's colours. Names with the same value are separate on purpose, so each can change. */
 export const palette = {
   error: '#D7151D',
   error_2: '#C00D0D',

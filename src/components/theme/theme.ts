@@ -4,7 +4,7 @@ import { FONT_FAMILY_ENGLISH_REGULAR } from '#/core/constants/fonts';
 import { device } from '#/platform/device';
 import { getFrameSize } from '#/platform/frame';
 
-/** The window when the app started; what must follow its changes reads `useFrameSize`. */
+/** The window at startup. Use `useFrameSize` for the current size. */
 const { width: deviceWidth, height: deviceHeight } = getFrameSize();
 
 const sizes = {
@@ -97,13 +97,13 @@ const colors = {
   appThemeColor: { red: '#DD1B28' },
 };
 
-/** An input that is drawn inside a mirrored box. */
+/** For inputs in a mirrored `Block`. */
 const arabicInputStyle = (isArabic: boolean): TextStyle => ({
   textAlign: isArabic ? 'right' : 'left',
   transform: [{ scaleX: isArabic ? -1 : 1 }],
 });
 
-/** The measures and colours of `Block` and `Text`; newer components draw from `palette`. */
+/** Sizes and colours of `Block` and `Text`. Newer components use `palette`. */
 export const theme = {
   deviceWidth,
   deviceHeight,

@@ -11,14 +11,14 @@ import { toast, type ToastRequest } from '#/platform/toast';
 import { PaymentDeclinedToast } from './PaymentDeclinedToast';
 import { VelmoraToast } from './VelmoraToast';
 
-const USUAL_TIME = 4000;
+const DEFAULT_DURATION_MS = 4000;
 
-/** Whoever presses earlier has not seen it come, and means what lies below. */
-const SEEN_AFTER = 500;
+/** Earlier touches were meant for the content below, so they pass through. */
+const TOUCH_DELAY_MS = 500;
 
-/** Shows the app's toasts above everything else, one at a time. */
+/** Shows toasts above all other content, one at a time. */
 export function ToastHost() {
-  /** Stays while it leaves. */
+  /** Kept until the toast has slid out. */
   const [request, setRequest] = useState<ToastRequest>();
   const [isShown, setShown] = useState(false);
   const { present, progress, resume } = usePresence(isShown, 250);
@@ -37,19 +37,19 @@ export function ToastHost() {
 
   useEffect(() => {
     if (!request) return;
-    announce(wordsOf(request));
+    announce(getAnnouncement(request));
     if (request.autoHide === false) return;
-    const timer = setTimeout(() => setShown(false), request.visibilityTime ?? USUAL_TIME);
+    const timer = setTimeout(() => setShown(false), request.visibilityTime ?? DEFAULT_DURATION_MS);
     return () => clearTimeout(timer);
   }, [request]);
 
   return (
     <ToastLayer>
       {present && request && (
-        <Sliding
+        <SlidingToast
           request={request}
-          shown={progress}
-          onDrawn={resume}
+          progress={progress}
+          onMount={resume}
           onSwipe={() => setShown(false)}
         />
       )}
@@ -57,43 +57,43 @@ export function ToastHost() {
   );
 }
 
-interface SlidingProps {
+interface SlidingToastProps {
   request: ToastRequest;
-  /** From 0, beyond the edge, to 1. */
-  shown: Animated.Value;
-  /** Also when an overlay that opens or closes takes it over on its way. */
-  onDrawn: () => void;
+  /** From 0 (off-screen) to 1. */
+  progress: Animated.Value;
+  /** Also called when the toast moves to another layer because an overlay opens or closes. */
+  onMount: () => void;
   onSwipe: () => void;
 }
 
-function Sliding({ request, shown, onDrawn, onSwipe }: SlidingProps) {
+function SlidingToast({ request, progress, onMount, onSwipe }: SlidingToastProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const tellDrawn = useEffectEvent(onDrawn);
-  useEffect(() => tellDrawn(), []);
-  const [isSeen, setSeen] = useState(false);
+  const handleMount = useEffectEvent(onMount);
+  useEffect(() => handleMount(), []);
+  const [isTouchable, setTouchable] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setSeen(true), SEEN_AFTER);
+    const timer = setTimeout(() => setTouchable(true), TOUCH_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
-  const isBelow = request.position === 'bottom';
-  const away = isBelow ? 150 : -150;
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
+  const isAtBottom = request.position === 'bottom';
+  const hiddenOffset = isAtBottom ? 150 : -150;
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [hiddenOffset, 0] });
   const swipe = useDrag({
     axis: 'y',
-    shouldStart: (distance) => distance > 0 === isBelow,
-    onMove: (distance) => shown.setValue(1 - Math.max(0, distance / away)),
+    shouldStart: (distance) => distance > 0 === isAtBottom,
+    onMove: (distance) => progress.setValue(1 - Math.max(0, distance / hiddenOffset)),
     onEnd: onSwipe,
   });
-  // The banner of a declined payment keeps its own distance from the top.
-  const edge = request.type === 'payment_failed_toast' ? 0 : top + 10;
+  // The payment banner has its own top margin.
+  const topOffset = request.type === 'payment_failed_toast' ? 0 : top + 10;
   return (
     <View
       pointerEvents="box-none"
-      style={[styles.place, isBelow ? { bottom: bottom + 10 } : { top: edge }]}
+      style={[styles.container, isAtBottom ? { bottom: bottom + 10 } : { top: topOffset }]}
     >
       <Animated.View
         {...swipe}
-        pointerEvents={isSeen ? 'box-none' : 'none'}
+        pointerEvents={isTouchable ? 'box-none' : 'none'}
         style={[styles.row, { transform: [{ translateY }] }]}
       >
         <ToastBody {...request} />
@@ -113,8 +113,7 @@ function ToastBody(request: ToastRequest) {
   }
 }
 
-/** What is read aloud. */
-function wordsOf(request: ToastRequest): string {
+function getAnnouncement(request: ToastRequest): string {
   if ('text1' in request) return request.text1;
   return 'message' in request.props
     ? request.props.message
@@ -122,6 +121,6 @@ function wordsOf(request: ToastRequest): string {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', start: 0, end: 0 },
+  container: { position: 'absolute', start: 0, end: 0 },
   row: { alignItems: 'center' },
 });

@@ -9,11 +9,11 @@ interface IconButtonProps extends Omit<TouchableProps, 'children'> {
   weight?: number;
 }
 
-/** Takes the room of its icon, and answers a finger on the 44 points around it. */
+/** Takes up only the space of its icon, but has a touch target of 44 points. */
 export function IconButton({ icon, size = 20, color, weight, style, ...rest }: IconButtonProps) {
-  const reach = Math.max(0, (44 - size) / 2);
+  const touchPadding = Math.max(0, (44 - size) / 2);
   return (
-    <Touchable {...rest} style={[{ padding: reach, margin: -reach }, style]}>
+    <Touchable {...rest} style={[{ padding: touchPadding, margin: -touchPadding }, style]}>
       <Icon name={icon} size={size} color={color} weight={weight} />
     </Touchable>
   );

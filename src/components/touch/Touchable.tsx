@@ -14,17 +14,17 @@ import { HitSlop } from '#/platform/press';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /**
-   * What the control does, for those who hear the screen. They hear all words on it without a label,
-   * and the label in their place: it is for controls that show an icon, or too little.
+   * Replaces the content for screen readers. For controls that show only an icon, or too little
+   * text.
    */
   label?: string;
-  /** The opacity while a finger is on it. */
+  /** The opacity while pressed. */
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Whatever can be pressed. */
+/** The base of all pressable controls. */
 export function Touchable({
   label,
   activeOpacity = 0.6,
@@ -35,14 +35,14 @@ export function Touchable({
   onPress,
   ...rest
 }: TouchableProps) {
-  const kept = useFocusRestore(onPress);
+  const focusProps = useFocusRestore(onPress);
   return (
     <Pressable
       accessibilityRole={accessibilityRole}
       accessibilityLabel={label}
-      {...ariaOf(accessibilityState, accessibilityRole)}
+      {...toAriaProps(accessibilityState, accessibilityRole)}
       {...rest}
-      {...kept}
+      {...focusProps}
       style={({ pressed }) => [styles.control, style, pressed && { opacity: activeOpacity }]}
     >
       <HitSlop by={rest.hitSlop} />
@@ -51,11 +51,11 @@ export function Touchable({
   );
 }
 
-/** Browsers know a state by these names alone, and a chosen button as a pressed one. */
-const ariaOf = (state: AccessibilityState, role: AccessibilityRole) => ({
+/** The web only supports `aria-*` props. There, a selected button is a pressed one. */
+const toAriaProps = (state: AccessibilityState, role: AccessibilityRole) => ({
   ...Object.fromEntries(Object.entries(state).map(([name, value]) => [`aria-${name}`, value])),
   ...(role === 'button' && state.selected !== undefined && { 'aria-pressed': state.selected }),
 });
 
-/** Two quick clicks in a browser press it twice, and do not mark its words. */
+/** On the web, a double click must not select the label's text. */
 const styles = StyleSheet.create({ control: { userSelect: 'none' } as ViewStyle });

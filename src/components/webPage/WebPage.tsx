@@ -19,25 +19,25 @@ interface WebPageProps extends Omit<
   page?: RefObject<WebViewHandle | null>;
 }
 
-/** A web page that fills its place. The phone's back button walks through the pages before. */
-export function WebPage({ page, onNavigate, ...view }: WebPageProps) {
-  const ownPage = useRef<WebViewHandle>(null);
-  const shown = page ?? ownPage;
+/** A web page that fills its container. The phone's back button goes back within the page first. */
+export function WebPage({ page, onNavigate, ...webViewProps }: WebPageProps) {
+  const ownRef = useRef<WebViewHandle>(null);
+  const webView = page ?? ownRef;
   const [isLoading, setLoading] = useState(true);
   const [hasFailed, setFailed] = useState(false);
   const [canGoBack, setCanGoBack] = useState(false);
   useBackHandler(() => {
-    if (canGoBack) shown.current?.goBack();
+    if (canGoBack) webView.current?.goBack();
     return canGoBack;
   });
 
-  function fail() {
+  function handleError() {
     setFailed(true);
-    // No page is left to walk back in: the phone's button leaves the screen.
+    // There's no page to go back to, so the phone's back button leaves the screen.
     setCanGoBack(false);
   }
 
-  function follow(state: WebViewState) {
+  function handleNavigate(state: WebViewState) {
     setCanGoBack(state.canGoBack);
     onNavigate?.(state);
   }
@@ -46,12 +46,12 @@ export function WebPage({ page, onNavigate, ...view }: WebPageProps) {
   return (
     <View style={styles.page}>
       <WebView
-        {...view}
-        ref={shown}
-        onNavigate={follow}
+        {...webViewProps}
+        ref={webView}
+        onNavigate={handleNavigate}
         onLoadStart={() => setLoading(true)}
         onLoadEnd={() => setLoading(false)}
-        onLoadError={fail}
+        onLoadError={handleError}
         style={styles.page}
       />
       {isLoading && (

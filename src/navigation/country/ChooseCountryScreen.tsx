@@ -125,7 +125,7 @@ function CountryRow({
       style={[styles.row, { width: width - 110 }]}
     >
       <View style={styles.flag}>
-        <Flag drawing={record.icon} />
+        <Flag shapes={record.icon} />
       </View>
       <VelmoraText color="#0009">{name}</VelmoraText>
       {isBusy && (

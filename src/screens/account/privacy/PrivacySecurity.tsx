@@ -95,7 +95,7 @@ export function PrivacySecurity() {
       <ConfirmDialog
         visible={isAsking}
         title={texts.deleteAccountTitle}
-        question={question.filter(Boolean).join('\n\n')}
+        message={question.filter(Boolean).join('\n\n')}
         confirmLabel={texts.OK || words[language].remove}
         cancelLabel={texts.cancel}
         onConfirm={remove}

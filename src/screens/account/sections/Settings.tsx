@@ -97,7 +97,7 @@ function CountryRow({ id, title = '' }: SettingsSection) {
       style={styles.row}
     >
       <RowStart icon={<DrawnIcon id={id} />} title={title} />
-      {record && <Flag drawing={record.icon} size={24} />}
+      {record && <Flag shapes={record.icon} size={24} />}
       <Icon name="chevronEnd" size={16} />
     </Touchable>
   );

@@ -43,7 +43,7 @@ export function SignOut() {
       <ConfirmDialog
         visible={isAsking && isSignedIn}
         title={texts.areYouSure}
-        question={texts.logoutWarning}
+        message={texts.logoutWarning}
         confirmLabel={texts.OK || ok}
         cancelLabel={texts.cancel}
         onConfirm={signOut}

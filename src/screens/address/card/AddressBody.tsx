@@ -99,7 +99,7 @@ function DeleteButton({ address }: Pick<AddressBodyProps, 'address'>) {
       <ConfirmDialog
         visible={isConfirming}
         title={texts.title}
-        question={texts.question}
+        message={texts.question}
         confirmLabel={texts.confirm}
         cancelLabel={texts.cancel}
         onConfirm={() => handleDelete(address._id ?? '')}
