@@ -117,7 +117,7 @@ test.each<Fault['kind']>(['down', 'lost', 'refuse', 'nonsense', 'empty'])(
   },
 );
 
-test('restoring a cart is given up after an hour of rejections', async () => {
+test('a cart that can’t be restored for an hour is no longer retried', async () => {
   await abandonOrder();
   faults.set({ service: 'cart', operation: 'restoreCart', kind: 'refuse' });
   await resolveUnconfirmedOrder();
