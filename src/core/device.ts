@@ -10,7 +10,7 @@ export function useAppState() {
 /** `isInternetReachable` is null until the first check has finished. */
 export function useInternetReachable() {
   return {
-    isInternetReachable: useSyncExternalStore(network.watch, network.isInternetReachable),
+    isInternetReachable: useSyncExternalStore(network.subscribe, network.isInternetReachable),
   };
 }
 

@@ -2,19 +2,19 @@ import { useSyncExternalStore } from 'react';
 
 export type Observable<Value> = ReturnType<typeof createObservable<Value>>;
 
-/** A value outside of components that is drawn anew wherever it is used. */
+/** A value outside of React, with a hook that renders the component again when it changes. */
 export function createObservable<Value>(value: Value) {
-  const followers = new Set<() => void>();
-  const follow = (changed: () => void) => {
-    followers.add(changed);
-    return () => void followers.delete(changed);
+  const listeners = new Set<() => void>();
+  const subscribe = (listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
   };
   return {
     get: () => value,
     set(next: Value) {
       value = next;
-      for (const changed of followers) changed();
+      for (const listener of listeners) listener();
     },
-    useValue: () => useSyncExternalStore(follow, () => value),
+    useValue: () => useSyncExternalStore(subscribe, () => value),
   };
 }

@@ -67,7 +67,7 @@ export function NoInternetScreen() {
  * not know, the last answer holds.
  */
 function useOffline() {
-  const isConnected = useSyncExternalStore(network.watch, network.isConnected);
+  const isConnected = useSyncExternalStore(network.subscribe, network.isConnected);
   const [isOffline, setOffline] = useState(false);
   if (isConnected !== null && isOffline !== !isConnected) setOffline(!isConnected);
 

@@ -28,9 +28,7 @@ test('the back button walks through the pages before it leaves the screen', () =
   renderWithProviders(<CustomWebView url="https://shop.test/one" />);
   expect(pressBack()).toBe(false);
 
-  act(() =>
-    page.onNavigate?.({ address: 'https://shop.test/two', canGoBack: true, isLoading: false }),
-  );
+  act(() => page.onNavigate?.({ url: 'https://shop.test/two', canGoBack: true, isLoading: false }));
   expect(pressBack()).toBe(true);
   expect(shown.goBack).toHaveBeenCalledTimes(1);
 });

@@ -39,7 +39,7 @@ export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
       <WebPage
         page={page}
         label={AppIdentity.displayName}
-        address={url}
+        url={url}
         applicationName={`${AppIdentity.name}/${device.os === 'ios' ? '1.2' : '1.3'}`}
         geolocationEnabled
         onNavigate={() => page.current?.injectJavaScript(postCookiesScript)}

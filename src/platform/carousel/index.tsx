@@ -52,7 +52,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
             value: track.index,
             min: 0,
             max: items.length - 1,
-            ahead: direction,
+            direction,
             onChange: track.moveToIndex,
           })}
           style={[StyleSheet.absoluteFill, sliderOverlayStyle]}

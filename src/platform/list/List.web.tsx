@@ -35,7 +35,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
   const list = useRef<View>(null);
   const content = useRef<View>(null);
   const heights = useRef(new Map<string, number>());
-  const layout = useRef({ starts: [0], offsetTop: 0 });
+  const layout = useRef({ offsets: [0], offsetTop: 0 });
   const [rendered, setRendered] = useState(initialWindow);
   // The spacers of removed items would push the empty state out of view.
   if (items.length === 0 && rendered !== initialWindow) setRendered(initialWindow);
@@ -44,9 +44,9 @@ export function List<Item>(props: VerticalListProps<Item>) {
   const reportVisibleItems = useVisibleItems(props, keys);
   const reportEnd = useEndReached(props);
   const scrollTarget = useScrollTarget(list, (key) => {
-    const { offsetTop, starts } = layout.current;
+    const { offsetTop, offsets } = layout.current;
     const index = keys.indexOf(key);
-    return index < 0 ? undefined : offsetTop + (starts[index] ?? 0);
+    return index < 0 ? undefined : offsetTop + (offsets[index] ?? 0);
   });
 
   /** Runs on every scroll event, so it doesn't measure items. */
@@ -55,21 +55,21 @@ export function List<Item>(props: VerticalListProps<Item>) {
     const { scrollTop, clientHeight: height } = getDomElement(list);
     // The height is 0 while another screen hides the list.
     if (height === 0 || items.length === 0) return;
-    const { starts, offsetTop } = layout.current;
+    const { offsets, offsetTop } = layout.current;
     const start = scrollTop - offsetTop;
     const end = start + height;
-    const next = getRenderWindow(starts, rendered, {
+    const next = getRenderWindow(offsets, rendered, {
       viewport: [start, end],
-      isMoving: isScrolling.current,
+      isScrolling: isScrolling.current,
       isPage: hasMixedItems,
     });
     if (next.first !== rendered.first || next.end !== rendered.end)
       startTransition(() => setRendered(next));
     // Items passed during a fling don't count as visible.
-    if (!isScrolling.current) reportVisibleItems(starts, [start, end]);
+    if (!isScrolling.current) reportVisibleItems(offsets, [start, end]);
     // Prefetches earlier while the list isn't scrolling.
     const threshold = (props.onEndReachedThreshold ?? 0.5) + (isScrolling.current ? 0 : 2.5);
-    reportEnd((starts.at(-1) ?? 0) - end < threshold * height);
+    reportEnd((offsets.at(-1) ?? 0) - end < threshold * height);
   });
 
   const measure = useEffectEvent(() => {
@@ -86,7 +86,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
       (view) => getDomElement(view).getBoundingClientRect().top,
     );
     layout.current = {
-      starts: getItemOffsets(keys.map((key) => heights.current.get(key))),
+      offsets: getItemOffsets(keys.map((key) => heights.current.get(key))),
       offsetTop: (boxTop ?? 0) - (listTop ?? 0) + scrollTop,
     };
     if (hasMixedItems) scrollTarget.correct();
@@ -135,15 +135,15 @@ export function List<Item>(props: VerticalListProps<Item>) {
           <View style={{ height: rendered.above }} />
           {items.slice(rendered.first, rendered.end).map((item, offset) => {
             const index = rendered.first + offset;
-            const name = keys[index] ?? '';
+            const key = keys[index] ?? '';
             return (
               <Cell
-                key={name}
-                name={name}
+                key={key}
+                itemKey={key}
                 item={item}
                 index={index}
                 render={renderItem}
-                memory={itemStates}
+                itemStates={itemStates}
               />
             );
           })}
@@ -167,17 +167,17 @@ export function List<Item>(props: VerticalListProps<Item>) {
 }
 
 interface CellProps<Item> {
-  name: string;
+  itemKey: string;
   item: Item;
   index: number;
   render: (item: Item, index: number) => ReactNode;
-  memory: ReturnType<typeof useItemStates>;
+  itemStates: ReturnType<typeof useItemStates>;
 }
 
 /** Memoised, so that scrolling doesn't render existing items again. */
-const Cell = memo(<Item,>({ name, item, index, render, memory: itemStates }: CellProps<Item>) => (
-  <View {...{ dataSet: { key: name } }}>
-    <ListItem itemStates={itemStates} itemKey={name}>
+const Cell = memo(<Item,>({ itemKey, item, index, render, itemStates }: CellProps<Item>) => (
+  <View {...{ dataSet: { key: itemKey } }}>
+    <ListItem itemStates={itemStates} itemKey={itemKey}>
       {render(item, index)}
     </ListItem>
   </View>

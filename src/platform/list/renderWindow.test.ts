@@ -2,9 +2,9 @@ import { getRenderWindow, getItemOffsets, getVisibleIndexes } from './renderWind
 
 /** A hundred items of 100 points, in a list of 400. */
 const offsets = getItemOffsets([100, ...Array<undefined>(99).fill(undefined)]);
-const createScrollState = (offset: number, isMoving = false) => ({
+const createScrollState = (offset: number, isScrolling = false) => ({
   viewport: [offset, offset + 400] as [number, number],
-  isMoving,
+  isScrolling,
   isPage: false,
 });
 

@@ -34,7 +34,7 @@ const FAR_SCREENS = 6;
 interface ScrollState {
   /** Relative to the first item. */
   viewport: [from: number, to: number];
-  isMoving: boolean;
+  isScrolling: boolean;
   /** Items of a page stay mounted. */
   isPage: boolean;
 }
@@ -42,7 +42,7 @@ interface ScrollState {
 export function getRenderWindow(
   offsets: number[],
   rendered: Pick<RenderWindow, 'first' | 'end'>,
-  { viewport: [from, to], isMoving, isPage }: ScrollState,
+  { viewport: [from, to], isScrolling, isPage }: ScrollState,
 ): RenderWindow {
   const getItemsWithin = (screens: number) =>
     getItemsBetween(offsets, from - screens * (to - from), to + screens * (to - from));
@@ -51,8 +51,8 @@ export function getRenderWindow(
   if (hasJumped && !isPage) return near;
 
   // Removing items takes time as well, so fewer are removed while scrolling.
-  const far = getItemsWithin(isMoving ? 2 * FAR_SCREENS : FAR_SCREENS);
-  const extraItems = isMoving && !isPage ? 0 : 1;
+  const far = getItemsWithin(isScrolling ? 2 * FAR_SCREENS : FAR_SCREENS);
+  const extraItems = isScrolling && !isPage ? 0 : 1;
   const retained = isPage ? rendered : { first: Math.max(rendered.first, far.first), end: far.end };
   const first = Math.min(near.first, retained.first);
   const end = Math.max(

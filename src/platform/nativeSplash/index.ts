@@ -1,13 +1,13 @@
 import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
 import { Platform } from 'react-native';
 
-/** The picture that the phone shows until the app has drawn something itself. */
+/** The splash screen that the system shows while the app launches. */
 export const nativeSplash = {
   keepVisible() {
     setOptions({ fade: false });
     preventAutoHideAsync().catch(() => {});
   },
 
-  /** Waits a moment first, until the app's own first drawing is on the screen. */
+  /** Hides it after a delay, so that the app's first frame is visible. */
   hide: () => void setTimeout(hide, Platform.OS === 'android' ? 1000 : 800),
 };

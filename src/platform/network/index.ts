@@ -1,21 +1,21 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 
-let latest: Pick<NetInfoState, 'isConnected' | 'isInternetReachable'> = {
+let state: Pick<NetInfoState, 'isConnected' | 'isInternetReachable'> = {
   isConnected: null,
   isInternetReachable: null,
 };
 
-/** Answers are null until the device has found out. */
+/** Values are null until the connection has been checked. */
 export const network = {
-  isConnected: () => latest.isConnected,
-  isInternetReachable: () => latest.isInternetReachable,
+  isConnected: () => state.isConnected,
+  isInternetReachable: () => state.isInternetReachable,
 
-  /** Finds out anew; whoever watches hears of it. */
+  /** Checks the connection again, and notifies subscribers. */
   check: () => void NetInfo.refresh(),
 
-  watch: (onChange: () => void) =>
+  subscribe: (onChange: () => void) =>
     NetInfo.addEventListener((state) => {
-      latest = state;
+      state = state;
       onChange();
     }),
 };

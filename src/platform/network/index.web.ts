@@ -2,10 +2,10 @@ export const network = {
   isConnected: (): boolean | null => navigator.onLine,
   isInternetReachable: (): boolean | null => navigator.onLine,
 
-  /** Browsers tell by themselves. */
+  /** Browsers update `navigator.onLine` themselves. */
   check() {},
 
-  watch(onChange: () => void) {
+  subscribe(onChange: () => void) {
     window.addEventListener('online', onChange);
     window.addEventListener('offline', onChange);
     return () => {

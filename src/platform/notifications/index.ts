@@ -22,7 +22,7 @@ import type { NotificationData, Notifications } from './types';
 
 export type { NotificationData } from './types';
 
-// Without this, what arrives while the app is open is not shown.
+// By default, notifications aren't shown while the app is in the foreground.
 setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,
@@ -35,7 +35,7 @@ setNotificationHandler({
 export const notifications: Notifications = {
   async register() {
     if (!isDevice) return undefined;
-    if (Platform.OS === 'android') await openChannel();
+    if (Platform.OS === 'android') await createChannel();
     const { granted } = await requestPermissionsAsync();
     return granted ? String((await getDevicePushTokenAsync()).data) : null;
   },
@@ -43,13 +43,13 @@ export const notifications: Notifications = {
   hasPermission: async () => (isDevice ? (await getPermissionsAsync()).granted : undefined),
 
   addTapListener(onTap) {
-    const tell = ({ notification }: NotificationResponse) => {
+    const handleResponse = ({ notification }: NotificationResponse) => {
       clearLastNotificationResponse();
-      onTap(dataOf(notification));
+      onTap(getData(notification));
     };
-    const opening = getLastNotificationResponse();
-    if (opening) tell(opening);
-    const subscription = addNotificationResponseReceivedListener(tell);
+    const launchResponse = getLastNotificationResponse();
+    if (launchResponse) handleResponse(launchResponse);
+    const subscription = addNotificationResponseReceivedListener(handleResponse);
     return () => subscription.remove();
   },
 
@@ -59,14 +59,14 @@ export const notifications: Notifications = {
   },
 };
 
-/** iPhones hand over as data what stands in a field "body", and the whole message apart from it. */
-function dataOf({ request: { content, trigger } }: Notification): NotificationData {
+/** On iOS, `content.data` only contains the payload's field "body". */
+function getData({ request: { content, trigger } }: Notification): NotificationData {
   const message = trigger && 'payload' in trigger ? trigger.payload : undefined;
   return { ...message, ...content.data };
 }
 
-/** Android asks for permission, and shows messages, only once there is a channel for them. */
-const openChannel = () =>
+/** Android requires a channel to request permission and to show notifications. */
+const createChannel = () =>
   setNotificationChannelAsync('default', {
     name: localisation.language === 'ar' ? 'الطلبات والعروض' : 'Orders and offers',
     importance: AndroidImportance.HIGH,

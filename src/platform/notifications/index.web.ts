@@ -2,7 +2,7 @@ import type { Notifications } from './types';
 
 export type { NotificationData } from './types';
 
-/** A page is sent none. */
+/** Push notifications aren't supported in browsers. */
 export const notifications: Notifications = {
   register: async () => undefined,
   hasPermission: async () => undefined,

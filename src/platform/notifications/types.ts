@@ -1,22 +1,19 @@
-/** What came with a notification, besides its words. */
+/** The notification's custom payload. */
 export type NotificationData = Record<string, unknown>;
 
 export interface Notifications {
   /**
-   * Asks the shopper for permission and gives the address of this device: null after a refusal,
-   * nothing where no notification could ever arrive.
+   * Requests permission and returns the device's push token. Returns null if permission is denied, undefined
+   * if notifications aren't supported.
    */
   register(): Promise<string | null | undefined>;
 
-  /**
-   * Whether the shopper allows notifications, without asking for it; nothing where none could ever
-   * arrive.
-   */
+  /** Undefined if notifications aren't supported. */
   hasPermission(): Promise<boolean | undefined>;
 
-  /** Tells of every notification that is tapped, also of the one that started the app. */
+  /** Also called for the notification that launched the app. */
   addTapListener(onTap: (data: NotificationData) => void): () => void;
 
-  /** Takes the number off the app's icon each time that the shopper opens the app. */
+  /** Removes the app icon's badge whenever the app is opened. */
   clearBadge(): void;
 }

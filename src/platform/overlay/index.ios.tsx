@@ -10,46 +10,43 @@ import type { ToastLayerProps, OverlayProps } from './types';
 export { useIsTopLayer } from './layers';
 export { useHasOverlay } from './overlayQueue';
 
-/** How many pages of iOS itself are open. */
-const pages = createObservable(0);
+/** Number of open system screens, such as the photo picker. */
+const systemScreenCount = createObservable(0);
 
 export const Overlay = ({ hidden, ...props }: OverlayProps) => (
   <Activity mode={hidden ? 'hidden' : 'visible'}>
     <Layer {...props}>
-      <Cover {...props} />
+      <OverlayWindow {...props} />
     </Layer>
   </Activity>
 );
 
-/**
- * Covers the whole screen and takes every touch for as long as it is drawn. iOS presents one
- * modal at a time, which would keep a loader or an alert from showing over a sheet.
- */
-function Cover({ children, label }: OverlayProps) {
-  const isAside = pages.useValue() > 0;
-  const notice = useToastLayer();
+/** A window instead of a modal, because iOS can't present an alert above a sheet that is a modal. */
+function OverlayWindow({ children, label }: OverlayProps) {
+  const isHidden = systemScreenCount.useValue() > 0;
+  const toast = useToastLayer();
   return (
-    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isAside}>
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isHidden}>
       <View
-        accessibilityViewIsModal={!isAside}
-        accessibilityElementsHidden={isAside}
+        accessibilityViewIsModal={!isHidden}
+        accessibilityElementsHidden={isHidden}
         accessibilityLabel={label}
-        // Two fingers that draw a Z: the back button of those who hear the screen.
+        // VoiceOver's gesture for going back.
         onAccessibilityEscape={() => void handleBackPress()}
-        pointerEvents={isAside ? 'none' : 'auto'}
-        style={[StyleSheet.absoluteFill, isAside && styles.unseen]}
+        pointerEvents={isHidden ? 'none' : 'auto'}
+        style={[StyleSheet.absoluteFill, isHidden && styles.hidden]}
       >
         {children}
-        {notice}
+        {toast}
       </View>
     </FullWindowOverlay>
   );
 }
 
-/** Draws above everything and lets touches beside it through. */
+/** Shown above everything else. Touches outside the toast pass through. */
 export function ToastLayer({ children }: ToastLayerProps) {
   useSetToastLayer(children);
-  // Stays while it is empty: screen readers leave what they are reading for a new one.
+  // Rendered even when empty, because a new window interrupts screen readers.
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
       {useToastLayer()}
@@ -57,14 +54,16 @@ export function ToastLayer({ children }: ToastLayerProps) {
   );
 }
 
-/** Pages that iOS itself opens would lie under every overlay: they wait unseen until it is done. */
-export async function withOverlaysHidden<Result>(work: () => Promise<Result>): Promise<Result> {
-  pages.set(pages.get() + 1);
+/** Hides overlays while a system screen is open, which would otherwise be below them. */
+export async function withOverlaysHidden<Result>(
+  showSystemScreen: () => Promise<Result>,
+): Promise<Result> {
+  systemScreenCount.set(systemScreenCount.get() + 1);
   try {
-    return await work();
+    return await showSystemScreen();
   } finally {
-    pages.set(pages.get() - 1);
+    systemScreenCount.set(systemScreenCount.get() - 1);
   }
 }
 
-const styles = StyleSheet.create({ unseen: { opacity: 0 } });
+const styles = StyleSheet.create({ hidden: { opacity: 0 } });

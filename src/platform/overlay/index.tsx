@@ -8,17 +8,16 @@ import type { ToastLayerProps, OverlayProps } from './types';
 export { useIsTopLayer } from './layers';
 export { useHasOverlay } from './overlayQueue';
 
-/** Android shows a modal for as long as there is one, even where nothing else is drawn. */
+/** Unmounted while hidden, because Android shows a modal even if its parent is hidden. */
 export const Overlay = ({ hidden, ...props }: OverlayProps) =>
   hidden ? null : (
     <Layer {...props}>
-      <Cover {...props} />
+      <OverlayModal {...props} />
     </Layer>
   );
 
-/** Covers the whole screen and takes every touch for as long as it is drawn. */
-function Cover({ children, label }: OverlayProps) {
-  const notice = useToastLayer();
+function OverlayModal({ children, label }: OverlayProps) {
+  const toast = useToastLayer();
   return (
     <Modal
       transparent
@@ -28,16 +27,17 @@ function Cover({ children, label }: OverlayProps) {
       onRequestClose={() => handleBackPress() || backButton.press()}
     >
       {children}
-      {notice}
+      {toast}
     </Modal>
   );
 }
 
-/** Draws above everything and lets touches beside it through. */
+/** Shown above everything else. Touches outside the toast pass through. */
 export function ToastLayer({ children }: ToastLayerProps) {
   useSetToastLayer(children);
   return useToastLayer();
 }
 
-/** Pages that Android opens lie above every overlay. */
-export const withOverlaysHidden = <Result,>(work: () => Promise<Result>) => work();
+/** On Android, system screens open above overlays. */
+export const withOverlaysHidden = <Result,>(showSystemScreen: () => Promise<Result>) =>
+  showSystemScreen();

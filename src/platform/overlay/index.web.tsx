@@ -11,7 +11,7 @@ import type { ToastLayerProps, OverlayProps } from './types';
 export { useIsTopLayer } from './layers';
 export { useHasOverlay } from './overlayQueue';
 
-/** Going back closes the top overlay and leaves the page as it is. */
+/** The browser's back button closes the top overlay first. */
 window.navigation?.addEventListener('navigate', (event) => {
   if (event.navigationType !== 'traverse' || !event.userInitiated) return;
   if (handleBackPress()) event.preventDefault();
@@ -20,33 +20,30 @@ window.navigation?.addEventListener('navigate', (event) => {
 export const Overlay = ({ hidden, ...props }: OverlayProps) => (
   <Activity mode={hidden ? 'hidden' : 'visible'}>
     <Layer {...props}>
-      <Cover {...props} />
+      <OverlayDialog {...props} />
     </Layer>
   </Activity>
 );
 
-/**
- * Covers the whole frame and takes every touch and key for as long as it is drawn. The browser's
- * own dialog keeps the focus inside, gives it back afterwards and knows the back button.
- */
-function Cover({ children, label }: OverlayProps) {
+/** A native dialog, which traps the focus and handles the back button on Android. */
+function OverlayDialog({ children, label }: OverlayProps) {
   const frame = useFrameSize();
   const dialog = useRef<HTMLDialogElement>(null);
-  const isOnTop = useIsTopLayer();
-  const notice = useToastLayer();
+  const isTopLayer = useIsTopLayer();
+  const toast = useToastLayer();
 
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!element) return;
-    const giveBack = saveFocus(element);
-    const field = element.contains(document.activeElement) && document.activeElement;
-    // Else the browser takes the first thing that it finds, such as the ground beside a sheet.
+    const restoreFocus = saveFocus(element);
+    const focusedInput = element.contains(document.activeElement) && document.activeElement;
+    // By default, browsers focus the first focusable element, such as a sheet's backdrop.
     element.setAttribute('autofocus', '');
     element.showModal();
-    ((field || element) as HTMLElement).focus();
+    ((focusedInput || element) as HTMLElement).focus();
     return () => {
       element.close();
-      giveBack();
+      restoreFocus();
     };
   }, []);
 
@@ -55,22 +52,22 @@ function Cover({ children, label }: OverlayProps) {
       ref={dialog}
       tabIndex={-1}
       aria-label={label}
-      style={{ ...cover, ...frame, borderRadius: getFrameCornerRadius() }}
+      style={{ ...layerStyle, ...frame, borderRadius: getFrameCornerRadius() }}
       onKeyDown={(event) => {
         if (event.key !== 'Escape') return;
-        // Overlays may lie inside of each other: the key is for the innermost alone.
+        // Overlays may be nested. Only the innermost one handles the key.
         event.stopPropagation();
         event.preventDefault();
         handleBackPress();
       }}
       onCancel={(event) => {
         event.preventDefault();
-        // One press of the back button may reach every open overlay.
-        if (isOnTop() && !handleBackPress()) backButton.press();
+        // Browsers may fire this event for every open dialog.
+        if (isTopLayer() && !handleBackPress()) backButton.press();
       }}
       onClose={({ currentTarget }) => {
-        // On a second request browsers close a dialog even though the first was prevented. Only the
-        // app closes it, or hides it under another screen.
+        // Browsers close a dialog on the second attempt, even if the event is prevented. Opens it again,
+        // unless it was closed by the app or is hidden by another screen.
         const isHidden = currentTarget.style.display === 'none';
         if (currentTarget.isConnected && !isHidden) currentTarget.showModal();
       }}
@@ -79,22 +76,23 @@ function Cover({ children, label }: OverlayProps) {
         {'dialog::backdrop { background: none }'}
       </style>
       {children}
-      {notice}
+      {toast}
     </dialog>
   );
 }
 
-/** A page opens in a tab of its own, or in place of this one. */
-export const withOverlaysHidden = <Result,>(work: () => Promise<Result>) => work();
+/** In browsers, web pages open in another tab. */
+export const withOverlaysHidden = <Result,>(showSystemScreen: () => Promise<Result>) =>
+  showSystemScreen();
 
-/** Draws above everything and lets touches beside it through. */
+/** Shown above everything else. Touches outside the toast pass through. */
 export function ToastLayer({ children }: ToastLayerProps) {
   const frame = useFrameSize();
   useSetToastLayer(children);
-  return <div style={{ ...cover, ...frame, pointerEvents: 'none' }}>{useToastLayer()}</div>;
+  return <div style={{ ...layerStyle, ...frame, pointerEvents: 'none' }}>{useToastLayer()}</div>;
 }
 
-const cover: CSSProperties = {
+const layerStyle: CSSProperties = {
   position: 'fixed',
   inset: 0,
   display: 'flex',

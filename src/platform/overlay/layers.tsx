@@ -11,60 +11,60 @@ interface OpenLayer {
   onBack: () => void | false;
 }
 
-/** The overlays that are drawn; the latest is on top. */
-const open = createObservable<OpenLayer[]>([]);
+/** The last one is on top. */
+const openLayers = createObservable<OpenLayer[]>([]);
 
-const Around = createContext<string | undefined>(undefined);
+const LayerContext = createContext<string | undefined>(undefined);
 
-/** Draws an overlay once it may open, above all that are there by then. */
+/** Mounts an overlay on top of the others, once no blocking overlay is open. */
 export function Layer({ isBlocking, ...layer }: Omit<OverlayProps, 'label'>) {
-  return useCanOpenOverlay(isBlocking) ? <DrawnLayer {...layer} /> : null;
+  return useCanOpenOverlay(isBlocking) ? <MountedLayer {...layer} /> : null;
 }
 
-function DrawnLayer({ onBack, children }: Pick<OverlayProps, 'onBack' | 'children'>) {
+function MountedLayer({ onBack, children }: Pick<OverlayProps, 'onBack' | 'children'>) {
   const id = useId();
-  const answer = useEffectEvent(() => onBack?.());
+  const handleBack = useEffectEvent(() => onBack?.());
   useLayoutEffect(() => {
-    const layer = { id, onBack: () => answer() };
-    open.set([...open.get(), layer]);
-    return () => open.set(open.get().filter((other) => other !== layer));
+    const layer = { id, onBack: () => handleBack() };
+    openLayers.set([...openLayers.get(), layer]);
+    return () => openLayers.set(openLayers.get().filter((other) => other !== layer));
   }, [id]);
   return (
-    <Around value={id}>
+    <LayerContext value={id}>
       <LastPressedContext value={noop}>{children}</LastPressedContext>
-    </Around>
+    </LayerContext>
   );
 }
 
-/** Asks the overlays from the top until one takes the press, and gives whether one did. */
+/** Calls `onBack` from the top overlay down until one handles it. Returns whether one did. */
 export const handleBackPress = () =>
-  [...open.get()].reverse().some(({ onBack }) => onBack() !== false);
+  [...openLayers.get()].reverse().some(({ onBack }) => onBack() !== false);
 
 /**
- * The result tells whether no overlay lies over what asks. Touches of an overlay are told to all
- * that it is a part of, though that lies under it.
+ * Returns a function that checks whether the component is in the top layer. Needed because touches in an
+ * overlay bubble through the React tree to components below it.
  */
 export function useIsTopLayer() {
-  const around = use(Around);
-  return () => open.get().at(-1)?.id === around;
+  const layerId = use(LayerContext);
+  return () => openLayers.get().at(-1)?.id === layerId;
 }
 
-const notice = createObservable<ReactNode>(undefined);
+const toast = createObservable<ReactNode>(undefined);
 
-/** What is shown above everything else, from now on and for as long as who calls this is drawn. */
+/** Sets the content of the toast layer until the component unmounts. */
 export function useSetToastLayer(children: ReactNode) {
   useLayoutEffect(() => {
-    notice.set(children);
-    return () => notice.set(undefined);
+    toast.set(children);
+    return () => toast.set(undefined);
   }, [children]);
 }
 
 /**
- * The notice where nothing lies over the place that asks. The page and each overlay draw it: beside
- * an open overlay, neither a finger nor a screen reader reaches anything.
+ * Returns the toast if the component is in the top layer. The page and every overlay render it, because
+ * nothing outside an open overlay is accessible.
  */
 export function useToastLayer() {
-  const around = use(Around);
-  const shown = notice.useValue();
-  return open.useValue().at(-1)?.id === around ? shown : undefined;
+  const layerId = use(LayerContext);
+  const currentToast = toast.useValue();
+  return openLayers.useValue().at(-1)?.id === layerId ? currentToast : undefined;
 }

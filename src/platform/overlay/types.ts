@@ -2,16 +2,13 @@ import type { ReactNode } from 'react';
 
 export interface OverlayProps {
   children: ReactNode;
-  /** What screen readers call it. */
+  /** Accessibility label. */
   label: string;
-  /** Something else lies over where it stands. What was typed is kept, except on Android. */
+  /** True while another screen covers it. Keeps its state, except on Android. */
   hidden?: boolean;
-  /** Overlays that open later wait until it has gone. */
+  /** Overlays that are opened later wait until it's closed. */
   isBlocking?: boolean;
-  /**
-   * The back button of a phone, Escape on a keyboard. An overlay that is on its way out gives `false`:
-   * the press is for what lies below.
-   */
+  /** Called by the back button and the Escape key. Return false to let the layer below handle it. */
   onBack?: () => void | false;
 }
 

@@ -10,8 +10,8 @@ const names = {
 };
 
 export const permissions = {
-  async request(wanted: Permission[]) {
-    await PermissionsAndroid.requestMultiple(wanted.flatMap((permission) => names[permission]));
+  async request(requested: Permission[]) {
+    await PermissionsAndroid.requestMultiple(requested.flatMap((permission) => names[permission]));
   },
 
   hasSettings: true,

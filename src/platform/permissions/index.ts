@@ -3,14 +3,11 @@ import { Linking } from 'react-native';
 export type Permission = 'camera' | 'location';
 
 export const permissions = {
-  /**
-   * Asks for several at once. Only Android needs it: a web page there gets no more than the app
-   * has.
-   */
+  /** Android only, where web views can only use permissions that the app has. */
   async request(_permissions: Permission[]) {},
 
-  /** Whether there are settings to open. */
+  /** Whether `openSettings` is supported. */
   hasSettings: true,
-  /** Shows where in the phone's settings a shopper can change an answer. */
+  /** Opens the app's page in the system settings. */
   openSettings: () => Linking.openSettings(),
 };

@@ -1,10 +1,10 @@
 import type { Permission } from './index';
 
-/** Browsers ask by themselves, and keep their settings to themselves. */
+/** Browsers request permissions automatically, and pages can't open their settings. */
 export const permissions = {
   async request(_permissions: Permission[]) {},
   hasSettings: false,
   async openSettings() {
-    throw new Error('A browser has no settings to open');
+    throw new Error('Browser settings cannot be opened');
   },
 };

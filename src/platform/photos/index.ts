@@ -9,17 +9,16 @@ import {
 import type { DeviceFile } from '#/platform/form';
 import { withOverlaysHidden } from '#/platform/overlay';
 
-interface Wish {
-  /** How many may be chosen at once. */
+interface PhotoOptions {
   limit?: number;
-  /** From 0 to 1: how much of each picture is kept. */
+  /** JPEG quality from 0 to 1. */
   quality?: number;
-  /** Told of each photo that cannot be read; the others come all the same. */
-  onFailure: (failure: unknown) => void;
+  /** Called for each photo that can't be read. The others are still returned. */
+  onFailure: (error: unknown) => void;
 }
 
-/** Photos that the shopper has chosen, small enough to be sent; none where nothing was chosen. */
-export async function choosePhotos({ limit = 1, ...wish }: Wish): Promise<DeviceFile[]> {
+/** Opens the photo picker, and returns the photos resized for uploading. */
+export async function selectPhotos({ limit = 1, ...options }: PhotoOptions): Promise<DeviceFile[]> {
   const { assets } = await withOverlaysHidden(() =>
     launchImageLibraryAsync({
       mediaTypes: ['images'],
@@ -27,41 +26,41 @@ export async function choosePhotos({ limit = 1, ...wish }: Wish): Promise<Device
       selectionLimit: limit,
     }),
   );
-  // Browsers let any number be chosen.
-  return shrinkAll((assets ?? []).slice(0, limit), wish);
+  // Browsers ignore the limit.
+  return resizeAll((assets ?? []).slice(0, limit), options);
 }
 
-/** Asks the shopper for it; who has refused once is not asked again. */
+/** The system only shows the dialog once. */
 export const requestCameraPermission = async () => (await requestCameraPermissionsAsync()).granted;
 
-/** A photo taken now, with a camera that the app may use. */
-export async function takePhoto(wish: Omit<Wish, 'limit'>): Promise<DeviceFile[]> {
+/** Requires the camera permission. */
+export async function takePhoto(options: Omit<PhotoOptions, 'limit'>): Promise<DeviceFile[]> {
   const { assets } = await withOverlaysHidden(() => launchCameraAsync({ mediaTypes: ['images'] }));
-  return shrinkAll(assets ?? [], wish);
+  return resizeAll(assets ?? [], options);
 }
 
-/** One after the other: each is held whole in memory while it is made smaller. */
-async function shrinkAll(assets: ImagePickerAsset[], { quality = 1, onFailure }: Wish) {
+/** Resizes photos one at a time to limit memory usage. */
+async function resizeAll(assets: ImagePickerAsset[], { quality = 1, onFailure }: PhotoOptions) {
   const photos: DeviceFile[] = [];
   for (const asset of assets) {
-    await shrink(asset, quality).then((photo) => photos.push(photo), onFailure);
+    await resize(asset, quality).then((photo) => photos.push(photo), onFailure);
   }
   return photos;
 }
 
-/** The greatest width and height. */
-const SIDE = 1200;
+/** Maximum width and height in pixels. */
+const MAX_SIZE = 1200;
 
-async function shrink({ uri, fileName }: ImagePickerAsset, quality: number): Promise<DeviceFile> {
-  const whole = await ImageManipulator.manipulate(uri).renderAsync();
-  const { width, height } = whole;
-  const size = width > height ? { width: SIDE } : { height: SIDE };
-  const isLarge = Math.max(width, height) > SIDE;
-  const picture = isLarge
-    ? await ImageManipulator.manipulate(whole).resize(size).renderAsync()
-    : whole;
-  const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-  for (const used of new Set([whole, picture])) used.release();
+async function resize({ uri, fileName }: ImagePickerAsset, quality: number): Promise<DeviceFile> {
+  const original = await ImageManipulator.manipulate(uri).renderAsync();
+  const { width, height } = original;
+  const size = width > height ? { width: MAX_SIZE } : { height: MAX_SIZE };
+  const isLarge = Math.max(width, height) > MAX_SIZE;
+  const resized = isLarge
+    ? await ImageManipulator.manipulate(original).resize(size).renderAsync()
+    : original;
+  const saved = await resized.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  for (const image of new Set([original, resized])) image.release();
   const name = (fileName ?? 'photo').replace(/\.\w+$/, '');
   return { uri: saved.uri, name: `${name}.jpg`, type: 'image/jpeg' };
 }

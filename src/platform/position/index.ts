@@ -4,29 +4,28 @@ import { MAX_AGE, dedupeRequests } from './shared';
 
 export type { Point } from './types';
 
-/** Where the device is. */
 export const position = {
-  /** Whether the app may know, without asking the shopper. */
+  /** Checks the permission without requesting it. */
   isAllowed: async () => (await Location.getForegroundPermissionsAsync()).granted,
 
-  /** Asks the shopper where need be; gives nothing without their permission. */
+  /** Requests permission if needed. Returns undefined if it's denied. */
   find: dedupeRequests(async () => {
     if (!(await Location.requestForegroundPermissionsAsync()).granted) return undefined;
     const recent = await Location.getLastKnownPositionAsync({ maxAge: MAX_AGE });
-    const { coords } = recent ?? (await inTime(Location.getCurrentPositionAsync(precise)));
+    const { coords } = recent ?? (await withTimeout(Location.getCurrentPositionAsync(precise)));
     return { latitude: coords.latitude, longitude: coords.longitude };
   }),
 };
 
 const precise = { accuracy: Location.Accuracy.High };
 
-async function inTime<Value>(finding: Promise<Value>) {
+async function withTimeout<Value>(promise: Promise<Value>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const giveUp = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('The position was not found in time')), 15_000);
+  const timeout = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('Finding the position timed out')), 15_000);
   });
   try {
-    return await Promise.race([finding, giveUp]);
+    return await Promise.race([promise, timeout]);
   } finally {
     clearTimeout(timer);
   }

@@ -1,24 +1,24 @@
 import type { Point } from './types';
 
-/** How old a position may be. */
+/** How long a position can be reused, in milliseconds. */
 export const MAX_AGE = 10_000;
 
-/** Nothing without the shopper's permission. */
+/** Returns undefined without permission. */
 type Find = () => Promise<Point | undefined>;
 
-/** One question at a time, shared by all who wait for it; what it finds serves until it is too old. */
+/** Shares a pending request between callers, and caches its result for `MAX_AGE`. */
 export function dedupeRequests(find: Find): Find {
-  let answer: ReturnType<Find> | undefined;
-  let goodUntil = 0;
+  let request: ReturnType<Find> | undefined;
+  let expiresAt = 0;
 
   return () => {
-    if (answer && Date.now() < goodUntil) return answer;
-    goodUntil = Infinity;
-    answer = find();
-    answer.then(
-      (point) => (goodUntil = point ? Date.now() + MAX_AGE : 0),
-      () => (goodUntil = 0),
+    if (request && Date.now() < expiresAt) return request;
+    expiresAt = Infinity;
+    request = find();
+    request.then(
+      (point) => (expiresAt = point ? Date.now() + MAX_AGE : 0),
+      () => (expiresAt = 0),
     );
-    return answer;
+    return request;
   };
 }

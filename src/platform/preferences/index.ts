@@ -1,4 +1,4 @@
-/** Only iOS keeps a table of an app's settings. */
+/** iOS only. */
 export const preferences = {
   set(_name: string, _value: string) {},
 };

@@ -3,36 +3,42 @@ import type { ViewProps } from 'react-native';
 import { localisation } from '#/platform/localisation';
 
 interface AdjustableProps {
-  /** What is adjusted. */
   label: string;
   value: number;
-  /** How the value is read out. */
+  /** The value as announced by screen readers. */
   text: string;
   min: number;
   max: number;
   step?: number;
-  /** 1 where larger values lie to the right, as they do but in Arabic. */
-  ahead?: 1 | -1;
+  /** 1 if values increase to the right, -1 if to the left. Defaults to the reading direction. */
+  direction?: 1 | -1;
   onChange: (value: number) => void;
 }
 
-/**
- * Spread into a view, which then answers to the keys of a keyboard, and to the gestures by which screen
- * readers make a value larger and smaller.
- */
+/** Props that turn a view into a slider for keyboards and screen readers. */
 export function adjustable(props: AdjustableProps): ViewProps {
-  const { label, value, text, min, max, step = 1, ahead = usual, onChange } = props;
-  const changeBy = (by: number) => onChange(Math.min(Math.max(value + by, min), max));
-  const keys = {
+  const {
+    label,
+    value,
+    text,
+    min,
+    max,
+    step = 1,
+    direction: direction = defaultDirection,
+    onChange,
+  } = props;
+  const changeBy = (difference: number) =>
+    onChange(Math.min(Math.max(value + difference, min), max));
+  const keyboardProps = {
     onKeyDown(event: { key: string; preventDefault: () => void }) {
-      const steps = stepsOfKey(event.key, ahead);
+      const steps = getSteps(event.key, direction);
       if (!steps) return;
       event.preventDefault();
       changeBy(steps * step);
     },
   } as ViewProps;
   return {
-    ...keys,
+    ...keyboardProps,
     accessible: true,
     tabIndex: 0,
     accessibilityRole: 'adjustable',
@@ -47,13 +53,12 @@ export function adjustable(props: AdjustableProps): ViewProps {
   };
 }
 
-const usual = localisation.isRightToLeft ? -1 : 1;
+const defaultDirection = localisation.isRightToLeft ? -1 : 1;
 
-/** How many steps a key goes; none for keys that are not for this. */
-const stepsOfKey = (key: string, ahead: 1 | -1) =>
+const getSteps = (key: string, direction: 1 | -1) =>
   ({
-    ArrowRight: ahead,
-    ArrowLeft: -ahead,
+    ArrowRight: direction,
+    ArrowLeft: -direction,
     ArrowUp: 1,
     ArrowDown: -1,
     Home: -Infinity,

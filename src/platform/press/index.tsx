@@ -2,14 +2,14 @@ import type { GestureResponderEvent, Insets } from 'react-native';
 
 export { adjustable } from './adjustable';
 
-/** How far from the left edge of a control it was pressed, in points. */
+/** The touch's distance from the control's left edge. */
 export const getPressX = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.locationX;
 
-/** Widens what can be touched of a control. On phones `hitSlop` does that. */
+/** Browsers only. Phones support the `hitSlop` prop. */
 export const HitSlop = (_props: { by?: Insets | number | null }) => null;
 
-/** Phones need no care here: a new screen slides in too slowly for the second tap to hit it. */
+/** Browsers only. On phones, a screen's transition is too slow for the second tap to hit it. */
 export const ignoreStrayDoubleTaps = () => {};
 
-/** Phones know by themselves what keys do. */
+/** Browsers only. */
 export const enableKeyboardNavigation = () => {};

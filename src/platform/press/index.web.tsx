@@ -2,17 +2,14 @@ import type { GestureResponderEvent, Insets } from 'react-native';
 
 export { adjustable } from './adjustable';
 
-/** How far from the left edge of a control it was pressed, in points. A key presses at its start. */
+/** The click's distance from the control's left edge. 0 for keyboard clicks. */
 export function getPressX({ nativeEvent, currentTarget }: GestureResponderEvent) {
   const { clientX } = nativeEvent as unknown as Partial<MouseEvent>;
   const { left } = (currentTarget as unknown as HTMLElement).getBoundingClientRect();
   return clientX ? clientX - left : 0;
 }
 
-/**
- * Widens what can be touched of a control: an invisible box in place of `hitSlop`, which browsers
- * lack.
- */
+/** An invisible box that enlarges the touch area, because React Native for Web doesn't support `hitSlop`. */
 export function HitSlop({ by }: { by?: Insets | number | null }) {
   if (!by) return null;
   const edges = typeof by === 'number' ? { top: by, right: by, bottom: by, left: by } : by;
@@ -22,71 +19,72 @@ export function HitSlop({ by }: { by?: Insets | number | null }) {
   );
 }
 
-/** Drops the second click of a double tap when it would hit another control than the first. */
+/** Ignores the second click of a double tap if it would hit a different control. */
 export function ignoreStrayDoubleTaps() {
-  let first: Element | null = null;
-  const click = (event: MouseEvent) => {
+  let firstControl: Element | null = null;
+  const handleClick = (event: MouseEvent) => {
     const control = (event.target as Element).closest('[role]');
-    if (event.detail <= 1) first = control;
-    else if (control !== first) event.stopPropagation();
+    if (event.detail <= 1) firstControl = control;
+    else if (control !== firstControl) event.stopPropagation();
   };
-  window.addEventListener('click', click, true);
+  window.addEventListener('click', handleClick, true);
 }
 
-/** What React Native leaves out of what keys do in browsers. */
+/** Adds keyboard support that React Native for Web lacks. */
 export function enableKeyboardNavigation() {
-  window.addEventListener('keydown', pressBySpace);
-  window.addEventListener('keydown', stopOnce);
-  window.addEventListener('keydown', walkThroughGroup);
+  window.addEventListener('keydown', pressWithSpace);
+  window.addEventListener('keydown', limitTabStops);
+  window.addEventListener('keydown', moveWithArrows);
 }
 
-/** React Native knows it of buttons alone. */
-const pressedBySpace = ['checkbox', 'radio', 'switch', 'tab'];
+/** React Native for Web only handles the space key for buttons. */
+const spaceRoles = ['checkbox', 'radio', 'switch', 'tab'];
 
-function pressBySpace(event: KeyboardEvent) {
+function pressWithSpace(event: KeyboardEvent) {
   const control = event.target as HTMLElement;
-  if (event.key !== ' ' || !pressedBySpace.includes(control.getAttribute('role') ?? '')) return;
+  if (event.key !== ' ' || !spaceRoles.includes(control.getAttribute('role') ?? '')) return;
   event.preventDefault();
   if (!event.repeat) control.click();
 }
 
-const onwards = document.documentElement.dir === 'rtl' ? -1 : 1;
+const readingDirection = document.documentElement.dir === 'rtl' ? -1 : 1;
 const steps: Record<string, number> = {
   ArrowDown: 1,
   ArrowUp: -1,
-  ArrowRight: onwards,
-  ArrowLeft: -onwards,
+  ArrowRight: readingDirection,
+  ArrowLeft: -readingDirection,
 };
 
-/** Groups of which one part is chosen. */
-const groups = '[role=radiogroup], [role=tablist]';
-const parts = '[role=radio][tabindex="0"], [role=tab][tabindex="0"]';
+const groupSelector = '[role=radiogroup], [role=tablist]';
+const optionSelector = '[role=radio][tabindex="0"], [role=tab][tabindex="0"]';
 
-const partsOf = (group: Element) =>
-  [...group.querySelectorAll<HTMLElement>(parts)].filter((part) => part.closest(groups) === group);
+const getOptions = (group: Element) =>
+  [...group.querySelectorAll<HTMLElement>(optionSelector)].filter(
+    (option) => option.closest(groupSelector) === group,
+  );
 
-/** The Tab key stops at one part of a group: where the shopper is, or at what is chosen. */
-function stopOnce({ key }: KeyboardEvent) {
+/** The Tab key only stops at one option of a group: the focused or the selected one. */
+function limitTabStops({ key }: KeyboardEvent) {
   if (key !== 'Tab') return;
-  const passed = [...document.querySelectorAll(groups)].flatMap((group) => {
-    const all = partsOf(group);
-    const stop =
-      all.find((part) => part === document.activeElement) ??
-      all.find((part) => part.matches('[aria-checked=true], [aria-selected=true]')) ??
-      all[0];
-    return all.filter((part) => part !== stop);
+  const skipped = [...document.querySelectorAll(groupSelector)].flatMap((group) => {
+    const options = getOptions(group);
+    const tabStop =
+      options.find((option) => option === document.activeElement) ??
+      options.find((option) => option.matches('[aria-checked=true], [aria-selected=true]')) ??
+      options[0];
+    return options.filter((option) => option !== tabStop);
   });
-  for (const part of passed) part.tabIndex = -1;
-  setTimeout(() => passed.forEach((part) => (part.tabIndex = 0)));
+  for (const option of skipped) option.tabIndex = -1;
+  setTimeout(() => skipped.forEach((option) => (option.tabIndex = 0)));
 }
 
-/** Arrows lead from one part of a group to the next. */
-function walkThroughGroup(event: KeyboardEvent) {
+/** The arrow keys move between the options of a group. */
+function moveWithArrows(event: KeyboardEvent) {
   const step = steps[event.key];
-  const part = event.target as HTMLElement;
-  const group = step && part.matches(parts) && part.closest(groups);
+  const option = event.target as HTMLElement;
+  const group = step && option.matches(optionSelector) && option.closest(groupSelector);
   if (!group) return;
   event.preventDefault();
-  const all = partsOf(group);
-  all.at((all.indexOf(part) + step) % all.length)?.focus();
+  const options = getOptions(group);
+  options.at((options.indexOf(option) + step) % options.length)?.focus();
 }

@@ -8,13 +8,10 @@ import type { WebViewProps } from './types';
 
 export type { WebViewHandle, WebViewProps, WebViewState } from './types';
 
-/**
- * A web page inside of the app. Only pages of the app's own site can be looked into: of others
- * nothing is known but that they have loaded.
- */
+/** An iframe. For pages of other sites, browsers only report that they have loaded. */
 export function WebView({
   ref,
-  address,
+  url,
   form,
   scrollEnabled = true,
   geolocationEnabled = false,
@@ -28,10 +25,10 @@ export function WebView({
   label,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const pagesSeen = useRef(0);
+  const historyLength = useRef(0);
   useImperativeHandle(ref, () => ({
     goBack() {
-      pagesSeen.current -= 2;
+      historyLength.current -= 2;
       frame.current?.contentWindow?.history.back();
     },
     injectJavaScript(script) {
@@ -44,44 +41,43 @@ export function WebView({
     },
   }));
 
-  const start = useEffectEvent(() => onLoadStart?.());
-  const hear = useEffectEvent((text: string) => onMessage?.(text));
-  const end = useEffectEvent((page?: Window | null) => {
-    // What cannot be looked into is another site's page, or the browser's word that there is none.
-    const isFirstOfOwn = pagesSeen.current === 0 && isOwn(address);
-    if (!page && (isFirstOfOwn || !navigator.onLine)) onLoadError?.();
-    pagesSeen.current += 1;
-    const shown = page?.location.href ?? address;
-    onNavigate?.({ address: shown, canGoBack: pagesSeen.current > 1, isLoading: false });
+  const handleLoadStart = useEffectEvent(() => onLoadStart?.());
+  const receiveMessage = useEffectEvent((text: string) => onMessage?.(text));
+  const handleLoadEnd = useEffectEvent((page?: Window | null) => {
+    // Without access to the document, it's a page of another site or the browser's error page.
+    const isFirstSameOriginPage = historyLength.current === 0 && isSameOrigin(url);
+    if (!page && (isFirstSameOriginPage || !navigator.onLine)) onLoadError?.();
+    historyLength.current += 1;
+    const currentUrl = page?.location.href ?? url;
+    onNavigate?.({ url: currentUrl, canGoBack: historyLength.current > 1, isLoading: false });
     onLoadEnd?.();
   });
-  const follow = useEffectEvent((event: MouseEvent) => {
+  const handleClick = useEffectEvent((event: MouseEvent) => {
     const link = (event.target as Element).closest('a')?.href;
-    if (!link || isOwnContent(link)) return;
+    if (!link || isInlineContent(link)) return;
     if (isWebPage(link) && (!shouldOpenUrl || shouldOpenUrl(link))) return;
     event.preventDefault();
-    // As on a phone, links to telephones, mails and the app itself are not pages.
     if (!isWebPage(link)) void links.open(link);
   });
 
   useLayoutEffect(() => {
-    start();
-    if (frame.current && form !== undefined) postForm(frame.current, address, form);
-  }, [address, form]);
+    handleLoadStart();
+    if (frame.current && form !== undefined) postForm(frame.current, url, form);
+  }, [url, form]);
   useLayoutEffect(() => {
     const element = frame.current;
-    const load = () => {
+    const handleLoad = () => {
       const page = element?.contentDocument?.defaultView;
       if (page?.location.href === 'about:blank') return;
       if (page) {
-        Object.assign(page, { ReactNativeWebView: { postMessage: hear } });
-        page.addEventListener('click', follow);
-        page.addEventListener('pagehide', start);
+        Object.assign(page, { ReactNativeWebView: { postMessage: receiveMessage } });
+        page.addEventListener('click', handleClick);
+        page.addEventListener('pagehide', handleLoadStart);
       }
-      end(page);
+      handleLoadEnd(page);
     };
-    element?.addEventListener('load', load);
-    return () => element?.removeEventListener('load', load);
+    element?.addEventListener('load', handleLoad);
+    return () => element?.removeEventListener('load', handleLoad);
   }, []);
 
   return (
@@ -89,7 +85,7 @@ export function WebView({
       <iframe
         ref={frame}
         name={useId()}
-        src={form === undefined ? address : undefined}
+        src={form === undefined ? url : undefined}
         title={label}
         scrolling={scrollEnabled ? undefined : 'no'}
         allow={geolocationEnabled ? 'geolocation; camera' : undefined}
@@ -99,9 +95,9 @@ export function WebView({
   );
 }
 
-const isOwn = (address: string) =>
-  new URL(address, window.location.href).origin === window.location.origin;
+const isSameOrigin = (url: string) =>
+  new URL(url, window.location.href).origin === window.location.origin;
 
-const isOwnContent = (link: string) => /^(javascript|blob|data):/.test(link);
+const isInlineContent = (link: string) => /^(javascript|blob|data):/.test(link);
 
 const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 } as const;

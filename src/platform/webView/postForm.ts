@@ -1,8 +1,8 @@
-/** Has the frame show what the address answers to a form: "name=value&…". */
-export function postForm(frame: HTMLIFrameElement, address: string, fields: string) {
+/** Loads the URL in the iframe by POSTing a form-encoded body. */
+export function postForm(frame: HTMLIFrameElement, url: string, fields: string) {
   const form = document.createElement('form');
   form.setAttribute('method', 'post');
-  form.setAttribute('action', address);
+  form.setAttribute('action', url);
   form.setAttribute('target', frame.name);
   for (const [name, value] of new URLSearchParams(fields)) {
     const input = document.createElement('input');
@@ -10,7 +10,7 @@ export function postForm(frame: HTMLIFrameElement, address: string, fields: stri
     form.append(input);
   }
   document.body.append(form);
-  // A field may be called "submit".
+  // A field named "submit" would replace the form's own method.
   HTMLFormElement.prototype.submit.call(form);
   form.remove();
 }

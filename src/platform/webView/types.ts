@@ -2,41 +2,38 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebViewHandle {
-  /** One page back in its own history. */
   goBack(): void;
-  /** Runs in the page that is now shown. */
+  /** Runs the script in the current page. */
   injectJavaScript(script: string): void;
 }
 
 export interface WebViewState {
-  address: string;
+  url: string;
   canGoBack: boolean;
   isLoading: boolean;
 }
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
-  address: string;
-  /** Sent to the address as the fields of a form: "name=value&…". */
+  url: string;
+  /** Loads the URL by POSTing this form-encoded body. */
   form?: string;
-  /** Added to the name by which the phone's browser introduces itself. */
+  /** Appended to the user agent. */
   applicationName?: string;
-  /** Whether a page that is higher than its frame can be scrolled in it. */
   scrollEnabled?: boolean;
-  /** Whether pages may ask where the shopper is. */
+  /** Whether pages may request the location. */
   geolocationEnabled?: boolean;
-  /** The page is about to go to another address: whether it may. A browser asks for links alone. */
-  shouldOpenUrl?: (address: string) => boolean;
-  /** The page has changed its address: told while it loads, and once it has. */
+  /** Return false to prevent navigation. In browsers, it's only called for links. */
+  shouldOpenUrl?: (url: string) => boolean;
+  /** Called when the page starts and finishes loading. In browsers, only when it finishes. */
   onNavigate?: (state: WebViewState) => void;
   onLoadStart?: () => void;
-  /** After success and failure alike. */
+  /** Called after success and failure. */
   onLoadEnd?: () => void;
-  /** There is no page to show. */
   onLoadError?: () => void;
-  /** What a page says by `ReactNativeWebView.postMessage(text)`. */
+  /** Receives texts that the page sends with `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   style?: StyleProp<ViewStyle>;
-  /** What screen readers call it. */
+  /** Accessibility label. */
   label: string;
 }

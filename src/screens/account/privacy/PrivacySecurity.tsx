@@ -90,7 +90,7 @@ export function PrivacySecurity() {
         <View style={styles.curve} />
       </View>
       {address && (
-        <WebPage address={address} label={texts.privacyAndSecurity} shouldOpenUrl={openOutside} />
+        <WebPage url={address} label={texts.privacyAndSecurity} shouldOpenUrl={openOutside} />
       )}
       <ConfirmDialog
         visible={isAsking}

@@ -39,11 +39,11 @@ export function MyAccountWebView() {
     >
       {isReady ? (
         <WebPage
-          address={url}
+          url={url}
           label={header || AppIdentity.displayName}
           geolocationEnabled={mayLocate}
           shouldOpenUrl={mayOpen}
-          onNavigate={(page) => setAddress(page.address)}
+          onNavigate={(page) => setAddress(page.url)}
         />
       ) : (
         <Loader />

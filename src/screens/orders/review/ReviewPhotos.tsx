@@ -12,7 +12,7 @@ import {
 import { logError } from '#/core/report';
 import { device } from '#/platform/device';
 import type { DeviceFile } from '#/platform/form';
-import { choosePhotos, requestCameraPermission, takePhoto } from '#/platform/photos';
+import { selectPhotos, requestCameraPermission, takePhoto } from '#/platform/photos';
 
 import { PhotoStrip, useAddPhotos } from '../claims/PhotoStrip';
 import { useReviewTexts } from './texts';
@@ -66,7 +66,7 @@ export function ReviewPhotos(props: ReviewPhotosProps) {
               onPress={() => void addFromCamera().catch(logError)}
             />
           )}
-          <Source icon="picture" label={texts.choosePhoto} onPress={() => addFrom(choosePhotos)} />
+          <Source icon="picture" label={texts.choosePhoto} onPress={() => addFrom(selectPhotos)} />
           {isCameraDenied && <CameraPermissionNotice reason={texts.takePhoto} />}
         </View>
       </VelmoraBottomSheet>

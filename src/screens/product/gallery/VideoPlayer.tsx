@@ -30,7 +30,7 @@ export function VideoPlayer({ visible, address, onClose }: VideoPlayerProps) {
           onPress={onClose}
           style={styles.close}
         />
-        {address && <WebView label={strings.playVideo} address={address} style={styles.player} />}
+        {address && <WebView label={strings.playVideo} url={address} style={styles.player} />}
       </AnimatedView>
     </Modal>
   );

@@ -79,10 +79,10 @@ function ProviderPage({ form, onEnd }: TokenRequest) {
   }, [hasLoaded]);
   return (
     <WebView
-      address={payfortTokenizationUrl}
+      url={payfortTokenizationUrl}
       form={form}
       label=""
-      onNavigate={({ address }) => {
+      onNavigate={({ url: address }) => {
         if (address.includes(payfortTokenizationSuccessCheckUrl)) onEnd(address);
       }}
       onLoadEnd={() => setHasLoaded(true)}

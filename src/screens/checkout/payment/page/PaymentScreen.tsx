@@ -40,7 +40,7 @@ export function PaymentScreen() {
       ) : (
         page && (
           <WebView
-            address={page}
+            url={page}
             label={texts.paymentHeaderTitle}
             onNavigate={handleNavigation}
             onLoadEnd={handleLoadEnd}

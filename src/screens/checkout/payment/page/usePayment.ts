@@ -45,7 +45,7 @@ export function usePayment() {
     if (status !== 'paid' && isStillOpen()) goBack();
   }
 
-  function handleNavigation({ address, isLoading: isPageLoading }: WebViewState) {
+  function handleNavigation({ url: address, isLoading: isPageLoading }: WebViewState) {
     clearTimeout(timer.current);
     if (hasFinished.current) return;
     timer.current = setTimeout(() => {

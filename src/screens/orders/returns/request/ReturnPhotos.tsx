@@ -1,5 +1,5 @@
 import type { DeviceFile } from '#/platform/form';
-import { choosePhotos } from '#/platform/photos';
+import { selectPhotos } from '#/platform/photos';
 
 import { PhotoStrip, useAddPhotos } from '../../claims/PhotoStrip';
 import { useReturnRequestTexts } from './texts';
@@ -18,7 +18,7 @@ export function ReturnPhotos(props: ReturnPhotosProps) {
       {...props}
       label={t_uploadProductImages}
       isAdding={isAdding}
-      onAdd={() => add((options) => choosePhotos({ limit: 3, ...options }))}
+      onAdd={() => add((options) => selectPhotos({ limit: 3, ...options }))}
     />
   );
 }

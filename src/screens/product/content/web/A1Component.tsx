@@ -30,7 +30,7 @@ export function A1Component() {
     <SectionFrame name={A1_COMPONENT} style={styles.section}>
       <WebView
         ref={view}
-        address={address}
+        url={address}
         label={product.name ?? ''}
         scrollEnabled={false}
         onLoadEnd={() => view.current?.injectJavaScript(tellHeight)}

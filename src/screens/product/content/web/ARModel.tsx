@@ -32,12 +32,7 @@ export function ARModel() {
   return (
     <SectionFrame name={PDP_3D_COMPONENT} style={styles.section}>
       <View>
-        <WebView
-          address={viewer}
-          label={strings.view360}
-          scrollEnabled={false}
-          style={styles.viewer}
-        />
+        <WebView url={viewer} label={strings.view360} scrollEnabled={false} style={styles.viewer} />
         <View style={styles.enlarge}>
           <IconButton icon="cube" label={strings.view360} onPress={enlarge} />
         </View>
