@@ -14,8 +14,8 @@ export const network = {
   check: () => void NetInfo.refresh(),
 
   subscribe: (onChange: () => void) =>
-    NetInfo.addEventListener((state) => {
-      state = state;
+    NetInfo.addEventListener((newState) => {
+      state = newState;
       onChange();
     }),
 };

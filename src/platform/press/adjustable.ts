@@ -17,16 +17,7 @@ interface AdjustableProps {
 
 /** Props that turn a view into a slider for keyboards and screen readers. */
 export function adjustable(props: AdjustableProps): ViewProps {
-  const {
-    label,
-    value,
-    text,
-    min,
-    max,
-    step = 1,
-    direction: direction = defaultDirection,
-    onChange,
-  } = props;
+  const { label, value, text, min, max, step = 1, direction = defaultDirection, onChange } = props;
   const changeBy = (difference: number) =>
     onChange(Math.min(Math.max(value + difference, min), max));
   const keyboardProps = {
