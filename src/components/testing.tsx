@@ -1,10 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { render, renderHook, screen } from '@testing-library/react-native';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { queryClient } from '#/core/queryClient';
 import { store } from '#/core/store';
 import { setLanguage } from '#/core/store/auth';
 
@@ -13,14 +15,20 @@ const metrics = {
   insets: { top: 47, bottom: 34, left: 0, right: 0 },
 };
 
+const Providers = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <Provider store={store}>{children}</Provider>
+  </QueryClientProvider>
+);
+
 /** Renders an element with the providers of the app, on a phone with a notch. */
 export function renderWithProviders(element: ReactElement, language = 'en') {
   store.dispatch(setLanguage(language));
   return render(element, {
     wrapper: ({ children }) => (
-      <Provider store={store}>
+      <Providers>
         <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>
-      </Provider>
+      </Providers>
     ),
   });
 }
@@ -54,7 +62,5 @@ export const renderHookWithProviders = <Result, Props>(
 ) =>
   renderHook(useHook, {
     initialProps,
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <Provider store={store}>{children}</Provider>
-    ),
+    wrapper: Providers,
   });

@@ -17,18 +17,22 @@ export function useInternetReachable() {
 /** How long prices, stock and orders can be considered fresh. */
 const STALE_AFTER_MS = 10 * 60 * 1000;
 
-/** Counts how often the app resumed after a long time in the background, as a key for refetching. */
+/** Calls back when the customer returns to the app after at least `backgroundMs` in the background. Returns the unsubscriber. */
+export function onAppResume(callback: () => void, backgroundMs = STALE_AFTER_MS) {
+  let backgroundedAt = Infinity;
+  return appState.watch(() => {
+    const isActive = appState.current() === 'active';
+    if (isActive && Date.now() - backgroundedAt >= backgroundMs) callback();
+    backgroundedAt = isActive ? Infinity : Math.min(backgroundedAt, Date.now());
+  });
+}
+
+/** Counts the returns to the app after at least `backgroundMs`, as a dependency of effects. */
 export function useAppResumeCount(backgroundMs = STALE_AFTER_MS) {
   const [count, setCount] = useState(0);
-
-  useEffect(() => {
-    let backgroundedAt = Infinity;
-    return appState.watch(() => {
-      const isActive = appState.current() === 'active';
-      if (isActive && Date.now() - backgroundedAt >= backgroundMs)
-        setCount((previous) => previous + 1);
-      backgroundedAt = isActive ? Infinity : Math.min(backgroundedAt, Date.now());
-    });
-  }, [backgroundMs]);
+  useEffect(
+    () => onAppResume(() => setCount((current) => current + 1), backgroundMs),
+    [backgroundMs],
+  );
   return count;
 }

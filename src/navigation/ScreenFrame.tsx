@@ -5,12 +5,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { BackButton, Loader, LoadFailure, Screen, useCommonStrings } from '#/components';
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
+import { queryClient } from '#/core/queryClient';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { clearPages } from '#/core/store/landing';
 import { ScreenFocus } from '#/platform/focus';
 import type { ScreenFocusProps } from '#/platform/focus/types';
-import { clearResponseCache } from '#/services/clients/graphql';
 
 import { LoadingFallback } from './lazyLoad';
 
@@ -37,7 +37,7 @@ export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
 
 /** What was answered may be what broke the screen. */
 function startAnew(retry: () => void) {
-  clearResponseCache();
+  queryClient.clear();
   store.dispatch(clearPages());
   retry();
 }

@@ -1,3 +1,4 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { lazy, Suspense, useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -5,6 +6,7 @@ import { Provider } from 'react-redux';
 
 import { loadFonts, palette, ToastHost } from '#/components';
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
+import { queryClient } from '#/core/queryClient';
 import { logError } from '#/core/report';
 import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
 import { store } from '#/core/store';
@@ -45,25 +47,27 @@ export function Shop({ isShown, onOpen }: ShopProps) {
     <Direction>
       <SafeAreaProvider>
         <StatusBar animated backgroundColor={palette.white} barStyle="dark-content" />
-        <Provider store={store}>
-          <Screens onOpen={onOpen} />
-          {isShown && (
-            <>
-              <ErrorBoundary renderFallback={() => null} onError={logError}>
-                <Suspense>
-                  <GeneralDataSource />
-                </Suspense>
-              </ErrorBoundary>
-              <SheetHost />
-              <ReviewNudge />
-            </>
-          )}
-          <RemoteConfig />
-          {/* Each lies above those before it. */}
-          <NoInternetScreen />
-          <ForceUpdateScreen />
-          <ToastHost />
-        </Provider>
+        <QueryClientProvider client={queryClient}>
+          <Provider store={store}>
+            <Screens onOpen={onOpen} />
+            {isShown && (
+              <>
+                <ErrorBoundary renderFallback={() => null} onError={logError}>
+                  <Suspense>
+                    <GeneralDataSource />
+                  </Suspense>
+                </ErrorBoundary>
+                <SheetHost />
+                <ReviewNudge />
+              </>
+            )}
+            <RemoteConfig />
+            {/* Each lies above those before it. */}
+            <NoInternetScreen />
+            <ForceUpdateScreen />
+            <ToastHost />
+          </Provider>
+        </QueryClientProvider>
       </SafeAreaProvider>
     </Direction>
   );

@@ -1,8 +1,9 @@
 import { env } from '#/core/config/env';
 import { COMPONENT_GOOGLE_MAP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { queryClient } from '#/core/queryClient';
 import { store } from '#/core/store';
-import { setLogout, setUserToken } from '#/core/store/auth';
+import { setCountry, setLogout, setUserToken } from '#/core/store/auth';
 import { setScreenSettings } from '#/core/store/screen';
 import { toast } from '#/platform/toast';
 
@@ -18,7 +19,6 @@ import {
   getProductDeliveryTime,
   getProductDetailForMobile,
 } from './catalogue';
-import { clearResponseCache } from './clients/graphql';
 import type { ResultRecord } from './clients/result';
 import { submitEnquiry } from './leads';
 import { getAutoSugggest, getTrendingSearch } from './listing';
@@ -137,7 +137,7 @@ for (const [name, service, request, expected] of actions) {
 
     for (const kind of ['down', 'nonsense', 'refuse'] as const) {
       backend.faults.clear();
-      clearResponseCache();
+      queryClient.clear();
       backend.faults.set({ service, kind });
       expect(await request()).toMatchObject({ success: false, data: null });
     }
@@ -158,7 +158,9 @@ test('a product that can’t be loaded shows an error toast; a delivery estimate
 test('a stale response doesn’t replace the stores of the current country', async () => {
   const codes = () => store.getState().clickAndCollect.storesList.map(({ storeCode }) => storeCode);
   backend.faults.set({ service: 'stores', kind: 'slow', delayMs: 50, times: 1 });
-  await Promise.all([getStoresList('ae'), getStoresList('qa')]);
+  const stale = getStoresList('ae');
+  store.dispatch(setCountry('qa'));
+  await Promise.all([stale, getStoresList('qa')]);
   expect(codes()).toContain('QA01');
   backend.faults.set({ service: 'stores', kind: 'refuse' });
   expect((await getStoresList('qa')).error?.message).toBe('Store fetching failed');

@@ -1,9 +1,8 @@
 import plainStorage from '@react-native-async-storage/async-storage';
 
+import { queryClient } from '#/core/queryClient';
 import { reducer, store } from '#/core/store';
 import { setLogout } from '#/core/store/auth';
-
-import { clearResponseCache } from './clients/graphql';
 
 const { auth, ...slices } = store.getState();
 
@@ -13,6 +12,6 @@ export async function resetApp() {
   store.replaceReducer(() => ({ ...slices, auth: { ...auth, session } }));
   store.replaceReducer(reducer);
   store.dispatch(setLogout());
-  clearResponseCache();
+  queryClient.clear();
   await plainStorage.clear();
 }

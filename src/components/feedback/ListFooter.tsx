@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { FetchPhase } from '#/core/useInfiniteQuery';
+import type { ListStatus } from '#/core/useListControls';
 
 import { Loader } from '../loaders/Loader';
 import { LoadFailure } from './LoadFailure';
 
 interface ListFooterProps {
-  phase: FetchPhase;
+  status: ListStatus;
   onRetry: () => void;
 }
 
 /** The footer of a paginated list: a loader, or an error with a retry button. */
-export function ListFooter({ phase, onRetry }: ListFooterProps) {
-  if (phase === 'failed') return <LoadFailure onRetry={onRetry} style={styles.failure} />;
-  return <View style={styles.end}>{phase === 'next' && <Loader />}</View>;
+export function ListFooter({ status, onRetry }: ListFooterProps) {
+  if (status === 'failed') return <LoadFailure onRetry={onRetry} style={styles.failure} />;
+  return <View style={styles.end}>{status === 'loadingMore' && <Loader />}</View>;
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,11 @@
+import { useQuery } from '@tanstack/react-query';
 import { Fragment, type ReactNode } from 'react';
 
 import { Loader, LoadFailure } from '#/components';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { UserProfile } from '#/core/records/customer';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
-import { getSignedInCustomer } from '#/services/customer';
+import { fetchCustomerProfile } from '#/services/customer';
 
 interface CustomerProfileLoaderProps {
   children: (customer: UserProfile) => ReactNode;
@@ -16,14 +17,13 @@ interface CustomerProfileLoaderProps {
  */
 export function CustomerProfileLoader({ children }: CustomerProfileLoaderProps) {
   const { session, userProfile } = useAppSelector((state) => state.auth);
-  const { isLoading, refresh } = useQuery(loadCustomer);
+  const { isFetching, refetch } = useQuery({
+    queryKey: useQueryKeys().profile,
+    queryFn: fetchCustomerProfile,
+    enabled: !userProfile,
+  });
   if (userProfile) return <Fragment key={session}>{children(userProfile)}</Fragment>;
-  return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={fill} />;
-}
-
-async function loadCustomer() {
-  const customer = await getSignedInCustomer();
-  return { success: !!customer, data: customer };
+  return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={fill} />;
 }
 
 const fill = { flex: 1 };

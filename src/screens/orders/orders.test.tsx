@@ -6,7 +6,7 @@ import { tConvert } from '#/core/orders';
 import type { OrderRecord } from '#/core/records/orders';
 import { store } from '#/core/store';
 import { setLogout, setUserToken } from '#/core/store/auth';
-import { ordersChanged } from '#/core/store/myAccount';
+import { invalidateOrderData } from '#/core/queryKeys';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn, signInCustomer } from '#/services/customer';
 import { deliveryConfirm } from '#/services/orders';
@@ -42,7 +42,7 @@ test('the order history loads every page without duplicates, and switches to sto
   expect(new Set(getReferences()).size).toBe(onlineOrders.length);
 
   // Reloading after a change keeps the displayed orders.
-  act(() => void store.dispatch(ordersChanged()));
+  act(invalidateOrderData);
   expect(getReferences()).toHaveLength(onlineOrders.length);
 
   fireEvent.press(screen.getByRole('radio', { name: 'Store' }));

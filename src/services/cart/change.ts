@@ -2,12 +2,15 @@ import type { TadaDocumentNode } from 'gql.tada';
 
 import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { cartGraphql } from '#/core/graphql';
+import { queryClient } from '#/core/queryClient';
+import { getQueryKeys } from '#/core/queryKeys';
 import { cartOutput, type CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
 
 import { KorvaGraphqlClient } from '../clients/cart';
-import { createStoreQuery } from '../clients/storeQuery';
-import { createQueue } from '../clients/queue';
+import { fetchIntoStore } from '../clients/fetchIntoStore';
+import { toResult } from '../clients/result';
+import { runInOrder } from '../clients/runInOrder';
 import { clearCurrentCartData, createSessionCheck } from '../session';
 import { confirmMutationResult } from '../confirmMutation';
 import { applyCartUpdate } from './cartUpdate';
@@ -24,7 +27,7 @@ export const sendCartRequest = <Data, Variables>(
   variables: Variables,
 ) => KorvaGraphqlClient.request(document, variables);
 
-const enqueue = createQueue();
+const SCOPE = 'cart';
 let changeCount = 0;
 
 /**
@@ -33,12 +36,10 @@ let changeCount = 0;
  */
 export function enqueueCartChange<Result>(change: () => Promise<Result>): Promise<Result> {
   changeCount += 1;
-  return enqueue(change);
+  return runInOrder(SCOPE, change);
 }
 
 type ErrorHandler = (failure: unknown) => void;
-const saveChangedCart = createStoreQuery({ save: applyCartUpdate, order: enqueueCartChange });
-const saveFetchedCart = createStoreQuery({ save: applyCartUpdate, order: 'latest' });
 
 /**
  * Sends a change and stores the returned cart. After a failure the cart is refreshed, as it may
@@ -52,7 +53,11 @@ export async function changeCart(
 ) {
   const sendChange = async (cartToken: string | null) =>
     (await sendRequest(cartToken)) ?? fetchChangedCart(isApplied);
-  const result = await saveChangedCart(() => withCurrentCart(sendChange), onError);
+  const result = await toResult(
+    () =>
+      enqueueCartChange(() => fetchIntoStore(() => withCurrentCart(sendChange), applyCartUpdate)),
+    onError,
+  );
   const refreshed = result.success ? undefined : refreshCart();
   return isApplied && refreshed
     ? confirmMutationResult(result, () => refreshed, isApplied)
@@ -61,7 +66,14 @@ export async function changeCart(
 
 /** Fetches and stores the cart. Changes aren’t queued behind it. */
 export const refreshCart = (onError?: ErrorHandler) =>
-  saveFetchedCart(fetchSettledCart, onError, 'cart');
+  toResult(
+    () =>
+      queryClient.fetchQuery({
+        queryKey: getQueryKeys().cart,
+        queryFn: () => fetchIntoStore(fetchSettledCart, applyCartUpdate),
+      }),
+    onError,
+  );
 
 /** For changes whose response has no cart. */
 async function fetchChangedCart(isApplied = (_cart: CartOutput) => true) {
@@ -74,7 +86,7 @@ export const EMPTY_CART = {} as CartOutput;
 /** Waits for queued changes, and starts over if another one is queued in the meantime. */
 async function fetchSettledCart(): Promise<CartOutput> {
   const initialCount = changeCount;
-  await enqueue(async () => {});
+  await runInOrder(SCOPE, async () => {});
   if (initialCount !== changeCount) return fetchSettledCart();
   const cart = (await fetchCurrentCart()) ?? EMPTY_CART;
   return initialCount === changeCount ? cart : fetchSettledCart();

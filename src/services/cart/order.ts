@@ -8,7 +8,7 @@ import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
-import { ordersChanged } from '#/core/store/myAccount';
+import { invalidateOrderData } from '#/core/queryKeys';
 import { startOrderConfirmation } from '#/core/store/orderConfirmation';
 
 import { RejectedError, logErrorAs, toResult } from '../clients/result';
@@ -76,5 +76,5 @@ async function registerOrder(order: PendingPayment) {
   const details = { customerId: userProfile?._id, country, placedAt: Date.now() };
   if (isPaidInApp(order.paymentCode)) await registerPayment({ ...order, ...details });
   store.dispatch(startOrderConfirmation(order.orderToken));
-  store.dispatch(ordersChanged());
+  invalidateOrderData();
 }

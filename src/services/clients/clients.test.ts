@@ -28,7 +28,6 @@ import {
   OmsRestClient,
   OmsUserRestClient,
 } from './orders';
-import { createQueue } from './queue';
 import { toResult } from './result';
 import { SellerRestClient } from './seller';
 import { DexaRestClient } from './stores';
@@ -136,22 +135,6 @@ test('a changed endpoint applies from the next request', async () => {
   expect(requests[0]?.headers.get('authorization')).toBe('');
 });
 
-test('only requests with the cache option use the cache', async () => {
-  const request = (page: number, options?: object) =>
-    ContentGraphqlClient.request(LIST, { page }, options);
-  const countRequests = async (...optionsList: object[]) => {
-    requests = [];
-    for (const options of optionsList) await request(1, options);
-    return requests.length;
-  };
-
-  expect(await countRequests({}, { cache: true }, {})).toBe(3);
-  expect(await countRequests({ cache: true })).toBe(0);
-  expect(await countRequests({ cache: true, refetch: true }, { cache: true })).toBe(1);
-  await request(2, { cache: true });
-  expect(requests).toHaveLength(2);
-});
-
 test('null entries are removed from the lists in a response', async () => {
   respond = () => Response.json({ data: { answer: [null, { lines: [1, null, 2] }] } });
   expect(await KorvaGraphqlClient.request(CHANGE, {})).toEqual({ answer: [{ lines: [1, 2] }] });
@@ -246,14 +229,4 @@ test('files are sent as multipart form data, with their paths in the variables',
     1: ['variables.review.media.1.file'],
   });
   expect(form.get('1')).toMatchObject({ name: 'b.jpg' });
-});
-
-test('a task that waits for another one in its own queue doesn’t block it forever', async () => {
-  jest.useFakeTimers();
-  const enqueue = createQueue();
-  const outer = enqueue(() => enqueue(async () => 'inner'));
-  const next = enqueue(async () => 'next');
-  await jest.advanceTimersByTimeAsync(4 * 60_000);
-  expect(await Promise.all([outer, next])).toEqual(['inner', 'next']);
-  jest.useRealTimers();
 });

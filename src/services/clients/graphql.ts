@@ -28,43 +28,20 @@ interface GraphqlAnswer<Data> {
   errors?: { message: string }[];
 }
 
-interface Memory {
-  /**
-   * What was answered before in this run need not be asked again. Only for questions that have the
-   * same answer for everybody.
-   */
-  cache?: boolean;
-  /** The shopper wants to know anew; the answer is remembered all the same. */
-  refetch?: boolean;
-}
-
-/** What was answered in this run, by address and request. */
-const answers = new Map<string, unknown>();
-
-export const clearResponseCache = () => answers.clear();
-
 /** A client of one GraphQL service. */
 export const createGraphqlClient = (service: GraphqlService) => ({
   /** Gives the data; an answer that carries errors fails with the service's own texts. */
   async request<Data, Variables>(
     document: TadaDocumentNode<Data, Variables>,
     variables: Variables,
-    { cache = false, refetch = false }: Memory = {},
   ): Promise<Data> {
-    const request = requestOf(document, variables);
-    const key = service.address('') + JSON.stringify(request);
-    if (cache && !refetch && answers.has(key)) return answers.get(key) as Data;
-
-    const { data, errors } = await send<Data>(service, request);
+    const { data, errors } = await send<Data>(service, requestOf(document, variables));
     if (errors?.length) {
       const refusals = errors.filter(({ message }) => !isTechnicalError(message));
       const told = refusals.length > 0 ? refusals : errors;
       throw new ServiceError(told.map(({ message }) => message).join('\n'));
     }
     if (!data) throw new Error('The service gave no data');
-    // An empty answer is not kept: the next call asks again.
-    const isEmpty = Object.values(data).every((field) => field === null);
-    if (cache && !isEmpty) answers.set(key, data);
     return data;
   },
 

@@ -36,6 +36,13 @@ export async function toResult<Data>(
   }
 }
 
+/** For TanStack Query, which expects failed requests to throw. */
+export async function unwrap<Data>(request: Promise<ResultRecord<Data>>) {
+  const { data, error } = await request;
+  if (data === null || data === undefined) throw new Error(error?.message || 'No data in response');
+  return data;
+}
+
 /** Empty for errors of the connection, the server or the app itself. */
 function getServiceMessage(failure: unknown): string {
   if (failure instanceof RejectedError || failure instanceof ServiceError) return failure.message;

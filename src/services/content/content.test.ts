@@ -1,10 +1,11 @@
 import { getSpecificScreenCollection } from '#/core/settings';
+import { queryClient } from '#/core/queryClient';
 import { store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
 import { selectPageState } from '#/core/store/landing';
 import { setScreenSettings } from '#/core/store/screen';
 
 import { testBackend } from '../../../backend/testing';
-import { clearResponseCache } from '../clients/graphql';
 import { getCategoriesPage, getHomePage, getScreensAndSettings } from '.';
 
 const { faults } = testBackend();
@@ -25,7 +26,7 @@ describe('screen settings', () => {
       expect(await fetchSettings('bh')).toBeTruthy();
       expect(country()).toBe('bh');
 
-      clearResponseCache();
+      queryClient.clear();
       faults.set({ service: 'cms', kind });
       expect(await fetchSettings('qa')).toBeUndefined();
       expect(country()).toBe('bh');
@@ -34,7 +35,9 @@ describe('screen settings', () => {
 
   test('a stale response doesn’t replace those of the current country', async () => {
     faults.set({ service: 'content', kind: 'slow', delayMs: 50, times: 1 });
-    await Promise.all([fetchSettings('ae'), fetchSettings('om', 'ar')]);
+    const stale = fetchSettings('ae');
+    store.dispatch(setCountry('om'));
+    await Promise.all([stale, fetchSettings('om', 'ar')]);
     expect(country()).toBe('om');
   });
 });

@@ -1,4 +1,6 @@
 import { contentGraphql } from '#/core/graphql';
+import { queryClient } from '#/core/queryClient';
+import { getQueryKeys } from '#/core/queryKeys';
 import { store } from '#/core/store';
 import { type PageState, type PageKey, setPage } from '#/core/store/landing';
 
@@ -33,16 +35,21 @@ function createPageAction(operation: keyof typeof documents) {
   ) => {
     const update = (changes: PageState) => store.dispatch(setPage({ pageKey, changes }));
     const variables = { pageId: pageKey.pageId, locale: getLocale(pageKey.language) };
-    const options = { cache: true, refetch: isRefresh };
 
     update({ isLoading: true });
     return toResult(
       async () => {
-        const document = documents[operation];
-        const { getPage } = await ContentGraphqlClient.request(document, variables, options);
-        const page = getPage?.[0];
-        if (getPage?.length === 0) update({ isNotFound: true });
-        if (!page) throw new Error('The content service returned no page');
+        const page = await queryClient.fetchQuery({
+          queryKey: getQueryKeys().contentPage(operation, variables),
+          queryFn: async () => {
+            const { getPage } = await ContentGraphqlClient.request(documents[operation], variables);
+            if (getPage?.length === 0) update({ isNotFound: true });
+            if (!getPage?.[0]) throw new Error('The content service returned no page');
+            return getPage[0];
+          },
+          staleTime: isRefresh ? 0 : Infinity,
+          gcTime: Infinity,
+        });
         update({ page, isLoading: false, errorMessage: undefined });
         return page;
       },

@@ -1,10 +1,11 @@
 import { contentGraphql } from '#/core/graphql';
+import { queryClient } from '#/core/queryClient';
+import { getQueryKeys } from '#/core/queryKeys';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setScreenSettings, setSplashLoading } from '#/core/store/screen';
 
 import { CmsGraphqlClient, ContentGraphqlClient } from '../clients/content';
-import { createRequestCounter } from '../clients/requestCounter';
 import { getLocale } from './locale';
 
 const GET_SCREENS = contentGraphql(`
@@ -24,7 +25,7 @@ const GET_SCREENS = contentGraphql(`
   }
 `);
 
-const startRequest = createRequestCounter();
+const clients = { content: ContentGraphqlClient, cms: CmsGraphqlClient };
 
 /**
  * Loads the texts and configuration of all screens into the store. Falls back to the CMS if the
@@ -39,26 +40,37 @@ export async function getScreensAndSettings({
   country: string;
   limit?: number;
 }) {
-  const isLatest = startRequest();
+  const before = store.getState().auth;
+  const variables = { limit, locale: getLocale(language) };
 
-  async function fetchFrom(client: typeof ContentGraphqlClient) {
-    const variables = { limit, locale: getLocale(language) };
-    const response = await client.request(GET_SCREENS, variables, { cache: true });
-    // An empty list would remove all tabs from the app.
-    if (!response.screensCollection?.items?.length)
-      throw new Error('The service returned no screen settings');
-    if (isLatest()) store.dispatch(setScreenSettings({ ...response, country, language }));
-    return response;
+  async function load(service: keyof typeof clients) {
+    const settings = await queryClient.fetchQuery({
+      queryKey: getQueryKeys().settings(service, variables),
+      queryFn: async () => {
+        const data = await clients[service].request(GET_SCREENS, variables);
+        // An empty list would remove all tabs from the app.
+        if (!data.screensCollection?.items?.length)
+          throw new Error('The service returned no settings');
+        return data;
+      },
+      staleTime: Infinity,
+      gcTime: Infinity,
+    });
+    const { auth } = store.getState();
+    if (auth.country === before.country && auth.language === before.language) {
+      store.dispatch(setScreenSettings({ ...settings, country, language }));
+    }
+    return settings;
   }
 
   store.dispatch(setSplashLoading());
   try {
-    return await fetchFrom(ContentGraphqlClient);
+    return await load('content');
   } catch (error) {
     logError(error, { where: 'error with content service.. trying out with contentful' });
   }
   try {
-    return await fetchFrom(CmsGraphqlClient);
+    return await load('cms');
   } catch (error) {
     logError(error);
     return undefined;

@@ -12,6 +12,7 @@ export {
   updateCustomerAddress,
 } from './addresses';
 export {
+  fetchCustomerProfile,
   getCustomerDirectCall,
   getCustomerProfile,
   getSignedInCustomer,

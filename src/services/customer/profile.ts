@@ -1,23 +1,31 @@
 import { findMobileByCountry } from '#/core/format';
 import { customerGraphql, type ResultOf } from '#/core/graphql';
+import { queryClient } from '#/core/queryClient';
+import { getQueryKeys } from '#/core/queryKeys';
 import { changedProfile, fullProfile } from '#/core/records/customer';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setUserProfile } from '#/core/store/auth';
 
 import { BrivoGraphqlClient, createCustomerClient } from '../clients/customer';
-import { customerBearer } from '../clients/headers';
-import { createStoreQuery } from '../clients/storeQuery';
-import { logErrorAs } from '../clients/result';
+import { fetchIntoStore } from '../clients/fetchIntoStore';
+import { runInOrder } from '../clients/runInOrder';
+import { logErrorAs, toResult } from '../clients/result';
 import { confirmMutationResult } from '../confirmMutation';
 
 type Profile = ResultOf<typeof fullProfile> | ResultOf<typeof changedProfile>;
 
 /** Fetches or changes the customer’s data, and stores the returned profile. */
-export const requestProfile = createStoreQuery({
-  save: (profile: Profile) => store.dispatch(setUserProfile({ ...profile, updateAnalytics: true })),
-  order: 'inTurn',
-});
+export const requestProfile = (
+  request: () => Promise<Profile | null | undefined>,
+  onError: (failure: unknown) => void,
+) => toResult(() => runProfileRequest(request), onError);
+
+const runProfileRequest = (request: () => Promise<Profile | null | undefined>) =>
+  runInOrder('profile', () => fetchIntoStore(request, saveProfile));
+
+const saveProfile = (profile: Profile) =>
+  store.dispatch(setUserProfile({ ...profile, updateAnalytics: true }));
 
 /** If the response is lost, `isApplied` checks for the change in the refetched profile. */
 export async function changeProfile(
@@ -39,11 +47,19 @@ const GET_CUSTOMER_DATA = customerGraphql(
   [fullProfile],
 );
 
-export const getCustomerProfile = () =>
-  requestProfile(
+export const fetchCustomerProfile = () =>
+  runProfileRequest(
     async () => (await BrivoGraphqlClient.request(GET_CUSTOMER_DATA, {})).getCustomerData,
+  );
+
+export const getCustomerProfile = () =>
+  toResult(
+    () =>
+      queryClient.fetchQuery({
+        queryKey: getQueryKeys().profile,
+        queryFn: fetchCustomerProfile,
+      }),
     logErrorAs('GET_CUSTOMER_PROFILE'),
-    `profile of ${customerBearer()}`,
   );
 
 /** Loads the profile if that has failed before. Undefined if it fails again. */

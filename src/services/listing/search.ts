@@ -5,9 +5,6 @@ import { logError } from '#/core/report';
 import { PlexorGraphqlClient } from '../clients/listing';
 import { logErrorAs, toResult } from '../clients/result';
 
-/** Suggestions don’t depend on the customer. */
-const options = { cache: true };
-
 const GET_AUTSUGGEST = listingGraphql(
   `query GET_AUTSUGGEST($query: String, $country: String!, $language: String!) {
     autosuggest(query: $query, country: $country, language: $language) { ...searchSuggestion }
@@ -17,8 +14,7 @@ const GET_AUTSUGGEST = listingGraphql(
 
 export const getAutoSugggest = (searchTerm: { query: string; country: string; language: string }) =>
   toResult(
-    async () =>
-      (await PlexorGraphqlClient.request(GET_AUTSUGGEST, searchTerm, options)).autosuggest ?? [],
+    async () => (await PlexorGraphqlClient.request(GET_AUTSUGGEST, searchTerm)).autosuggest ?? [],
     logErrorAs('getAutoSugggest'),
   );
 
@@ -31,7 +27,6 @@ const GET_TRENDING_SERACH = listingGraphql(`
 export const getTrendingSearch = (locale: { language: string; country: string }) =>
   toResult(
     async () =>
-      (await PlexorGraphqlClient.request(GET_TRENDING_SERACH, locale, options)).trendingsearch ??
-      [],
+      (await PlexorGraphqlClient.request(GET_TRENDING_SERACH, locale)).trendingsearch ?? [],
     logError,
   );

@@ -1,6 +1,5 @@
 import { logError } from '#/core/report';
-import { store } from '#/core/store';
-import { ordersChanged } from '#/core/store/myAccount';
+import { invalidateOrderData } from '#/core/queryKeys';
 
 import { toResult } from '../clients/result';
 
@@ -9,4 +8,4 @@ import { toResult } from '../clients/result';
  * failure: the change may have been saved, or rejected because the order had changed before.
  */
 export const changeOrders = <Data>(change: () => Promise<Data>) =>
-  toResult(() => change().finally(() => store.dispatch(ordersChanged())), logError);
+  toResult(() => change().finally(invalidateOrderData), logError);

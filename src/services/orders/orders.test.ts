@@ -187,7 +187,7 @@ test('an order isn’t shown if the customer signs out while it loads', async ()
 test.each(['down', 'empty', 'nonsense'] as const)(
   'the confirmation stops loading if the order service fails: %s',
   async (kind) => {
-    store.dispatch(startOrderConfirmation());
+    store.dispatch(startOrderConfirmation('token'));
     faults.set({ service: 'orders', kind });
     expect((await getOrderData('token')).success).toBe(false);
     expect(store.getState().orderConfirmation).toMatchObject({

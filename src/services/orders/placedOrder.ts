@@ -6,16 +6,13 @@ import {
   setOrderStatus,
 } from '#/core/store/orderConfirmation';
 
-import { createRequestCounter } from '../clients/requestCounter';
 import { createOmsClient } from '../clients/orders';
 import { RejectedError, logErrorAs, toResult } from '../clients/result';
 import { createSessionCheck } from '../session';
 
-const startRequest = createRequestCounter();
-
 /** Loads an order that was just placed into the store, for its confirmation. */
 export async function getOrderData(order_token: string) {
-  const isLatest = startRequest();
+  const isDisplayed = () => store.getState().orderConfirmation.orderToken === order_token;
   const isCurrentSession = createSessionCheck();
   const result = await toResult(async () => {
     const { status, OrderDetails: order } = await createOmsClient('app').post<{
@@ -24,12 +21,12 @@ export async function getOrderData(order_token: string) {
     }>('/mobapi/v2/orders/details', { order_token });
     if (!order) throw new Error('The order service returned no order');
     if (!isCurrentSession()) throw new RejectedError();
-    if (isLatest()) {
+    if (isDisplayed()) {
       store.dispatch(setOrderConfirmationDetails(order));
       store.dispatch(setOrderStatus(status === 'success'));
     }
     return order;
   }, logErrorAs('GET_ORDER_DETAILS'));
-  if (!result.success && isLatest()) store.dispatch(setOrderConfirmationLoader());
+  if (!result.success && isDisplayed()) store.dispatch(setOrderConfirmationLoader());
   return result;
 }

@@ -2,6 +2,7 @@ export { moveToCart } from './move';
 export {
   addMultipleProductToWishlist,
   addProductToWishlist,
+  fetchWishlist,
   getWishlist,
   removeAllProductsFromWishlist,
   removeSingleProductFromWishlist,

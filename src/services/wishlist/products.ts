@@ -1,4 +1,6 @@
 import { customerGraphql } from '#/core/graphql';
+import { queryClient } from '#/core/queryClient';
+import { getQueryKeys } from '#/core/queryKeys';
 import {
   shortWishlistProduct,
   wishlistProduct,
@@ -9,17 +11,23 @@ import { store } from '#/core/store';
 import { setWishlistProductList } from '#/core/store/wishlist';
 
 import { BrivoGraphqlClient } from '../clients/customer';
-import { createStoreQuery } from '../clients/storeQuery';
-import { createQueue } from '../clients/queue';
+import { fetchIntoStore } from '../clients/fetchIntoStore';
+import { runInOrder } from '../clients/runInOrder';
 import { toResult } from '../clients/result';
 
-const enqueue = createQueue();
+const SCOPE = 'wishlist';
 
 /** Most responses contain the whole list. After the others it’s fetched. */
-const queryWishlist = createStoreQuery({
-  save: (products: WishlistProduct[]) => store.dispatch(setWishlistProductList(products)),
-  order: enqueue,
-});
+const requestWishlist = (
+  request: () => Promise<WishlistProduct[]>,
+  onError?: (failure: unknown) => void,
+) => toResult(() => runWishlistRequest(request), onError);
+
+const runWishlistRequest = (request: () => Promise<WishlistProduct[]>) =>
+  runInOrder(SCOPE, () => fetchIntoStore(request, saveWishlist));
+
+const saveWishlist = (products: WishlistProduct[]) =>
+  store.dispatch(setWishlistProductList(products));
 
 const GET_WISHLIST = customerGraphql(
   `query GET_WISHLIST {
@@ -32,7 +40,13 @@ const GET_WISHLIST = customerGraphql(
 const fetchProducts = async () =>
   (await BrivoGraphqlClient.request(GET_WISHLIST, {})).getWishlist?.products ?? [];
 
-export const getWishlist = () => queryWishlist(fetchProducts, logError, 'wishlist');
+export const fetchWishlist = () => runWishlistRequest(fetchProducts);
+
+export const getWishlist = () =>
+  toResult(
+    () => queryClient.fetchQuery({ queryKey: getQueryKeys().wishlist, queryFn: fetchWishlist }),
+    logError,
+  );
 
 interface NewWishlistItem {
   sku: string;
@@ -42,10 +56,10 @@ interface NewWishlistItem {
 
 /** Errors aren’t logged here: callers do that under their own operation names. */
 export const addProductToWishlist = (productToAdd: NewWishlistItem) =>
-  queryWishlist(async () => (await add(productToAdd)) ?? fetchProducts());
+  requestWishlist(async () => (await add(productToAdd)) ?? fetchProducts());
 
 export const removeSingleProductFromWishlist = (_id: string) =>
-  queryWishlist(async () => (await remove(_id)) ?? fetchProducts(), logError);
+  requestWishlist(async () => (await remove(_id)) ?? fetchProducts(), logError);
 
 export const removeAllProductsFromWishlist = (products: SavedProduct[]) =>
   changeAll(products, ({ _id }) => remove(_id));
@@ -84,7 +98,7 @@ async function changeAll(
   products: SavedProduct[],
   change: (product: SavedProduct) => Promise<unknown>,
 ) {
-  const result = await enqueue(() =>
+  const result = await runInOrder(SCOPE, () =>
     toResult(async () => {
       const outcomes = await Promise.allSettled(products.map(change));
       const failed = outcomes.find((outcome) => outcome.status === 'rejected');

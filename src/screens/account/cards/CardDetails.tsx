@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -14,11 +15,12 @@ import {
 } from '#/components';
 import { EmptyState } from '#/components/illustration/EmptyState';
 import { isolateLtr } from '#/core/format';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { SavedCard } from '#/core/records/customer';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { getCards } from '#/services/cart';
+import { unwrap } from '#/services/clients/result';
 
 import { ProfilePage } from '../profile/ProfilePage';
 import { SavedCardInfo } from './SavedCardInfo';
@@ -44,11 +46,14 @@ export function CardDetails() {
 
 function SavedCards() {
   const texts = useSavedCardTexts();
-  const { data, isLoading, refresh } = useQuery(getCards);
+  const { data, isFetching, refetch } = useQuery({
+    queryKey: useQueryKeys().savedCards,
+    queryFn: () => unwrap(getCards()),
+  });
   const [deleted, setDeleted] = useState<SavedCard[]>([]);
   const [chosen, setChosen] = useState<SavedCard>();
   const [isAsking, setAsking] = useState(false);
-  if (!data) return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={styles.fill} />;
+  if (!data) return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={styles.fill} />;
 
   const cards = data.filter(({ _id }) => !deleted.some((card) => card._id === _id));
   return (

@@ -1,11 +1,13 @@
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader, LoadFailure, palette, Tabs, VelmoraText } from '#/components';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { TovraData } from '#/core/records/tovra';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
 import { List } from '#/platform/list';
+import { unwrap } from '#/services/clients/result';
 import { getTovraData, getTovraTransactions, type TovraContact } from '#/services/tovra';
 
 import { Barcode } from './Barcode';
@@ -24,14 +26,21 @@ export function Membership({ number, contact }: MembershipProps) {
   const { tabs, noTransactionMsg } = useTovraTexts();
   const [tab, setTab] = useState(tabs[0]?.id);
   const member = { tovraNumber: number, country: contact.country };
-  const summary = useQuery(() => getTovraData(member));
-  const history = useQuery(() => getTovraTransactions({ ...member, ...contact }));
+  const queryKeys = useQueryKeys();
+  const summary = useQuery({
+    queryKey: queryKeys.membership(number),
+    queryFn: () => unwrap(getTovraData(member)),
+  });
+  const history = useQuery({
+    queryKey: queryKeys.pointsHistory(number),
+    queryFn: () => unwrap(getTovraTransactions({ ...member, ...contact })),
+  });
 
   if (!summary.data) {
-    return summary.isLoading ? (
+    return summary.isFetching ? (
       <Loader />
     ) : (
-      <LoadFailure onRetry={summary.refresh} style={styles.fill} />
+      <LoadFailure onRetry={summary.refetch} style={styles.fill} />
     );
   }
   return (
@@ -46,17 +55,17 @@ export function Membership({ number, contact }: MembershipProps) {
         </>
       }
       empty={
-        history.data || history.isLoading ? (
+        history.data || history.isFetching ? (
           <VelmoraText variant="T14" center style={styles.nothing}>
             {history.data ? noTransactionMsg : ''}
           </VelmoraText>
         ) : (
-          <LoadFailure onRetry={history.refresh} />
+          <LoadFailure onRetry={history.refetch} />
         )
       }
       onRefresh={() => {
-        summary.refresh();
-        history.refresh();
+        void summary.refetch();
+        void history.refetch();
       }}
       style={styles.fill}
       contentStyle={styles.page}

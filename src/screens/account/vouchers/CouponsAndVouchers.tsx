@@ -1,12 +1,14 @@
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LoadFailure, Loader, OrdersHeader, palette, Screen, useLanguage } from '#/components';
 import { EmptyState } from '#/components/illustration/EmptyState';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { AvailableCoupon } from '#/core/records/customer';
 import { goBack } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
+import { unwrap } from '#/services/clients/result';
 import { getVouchersAndCouponsList } from '#/services/customer';
 
 import { SignInPrompt } from '../SignInPrompt';
@@ -56,9 +58,16 @@ interface VouchersProps {
 
 function Vouchers({ opened, onOpen }: VouchersProps) {
   const texts = useVoucherTexts();
-  const { data: vouchers, isLoading, refresh } = useQuery(getVouchersAndCouponsList);
+  const {
+    data: vouchers,
+    isFetching,
+    refetch,
+  } = useQuery({
+    queryKey: useQueryKeys().coupons,
+    queryFn: () => unwrap(getVouchersAndCouponsList()),
+  });
   if (!vouchers) {
-    return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={styles.fill} />;
+    return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={styles.fill} />;
   }
   if (vouchers.length === 0) {
     return (

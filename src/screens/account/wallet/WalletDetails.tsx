@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -11,11 +12,12 @@ import {
 } from '#/components';
 import { EmptyState } from '#/components/illustration/EmptyState';
 import { findAnyMobile } from '#/core/format';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { UserProfile } from '#/core/records/customer';
 import type { WalletRecord } from '#/core/records/wallet';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
 import { List } from '#/platform/list';
+import { unwrap } from '#/services/clients/result';
 import { viewWallet, type WalletOwner } from '#/services/wallet';
 import { CustomerProfileLoader } from '#/screens/address/CustomerProfileLoader';
 
@@ -60,9 +62,12 @@ function OwnWallet(customer: UserProfile) {
 
 function Wallet(owner: WalletOwner) {
   const { organizationData } = useWalletConfig();
-  const { data, isLoading, refresh } = useQuery(() => viewWallet({ ...owner, organizationData }));
+  const { data, isFetching, refetch } = useQuery({
+    queryKey: useQueryKeys().wallet,
+    queryFn: () => unwrap(viewWallet({ ...owner, organizationData })),
+  });
   const list = useTransactions(owner);
-  const { transactions, phase } = list;
+  const { transactions, status } = list;
   const wallet = data?.balance && data;
   const texts = useWalletTexts();
   const tabs = [
@@ -71,11 +76,11 @@ function Wallet(owner: WalletOwner) {
   ] as const;
 
   function refreshAll() {
-    refresh();
-    list.refresh();
+    void refetch();
+    list.refetch();
   }
-  const hasFailed = !data && !isLoading;
-  if (hasFailed && phase === 'failed' && transactions.length === 0) {
+  const hasFailed = !data && !isFetching;
+  if (hasFailed && status === 'failed' && transactions.length === 0) {
     return <LoadFailure onRetry={refreshAll} style={styles.list} />;
   }
   return (
@@ -93,12 +98,12 @@ function Wallet(owner: WalletOwner) {
         <>
           {wallet && <BalanceCard {...wallet} />}
           {hasFailed && <LoadFailure onRetry={refreshAll} />}
-          {wallet && phase !== 'first' && <Totals {...wallet} />}
-          {phase !== 'first' && (
+          {wallet && status !== 'loading' && <Totals {...wallet} />}
+          {status !== 'loading' && (
             <Tabs
               tabs={tabs}
               selected={list.tab}
-              onSelect={list.choose}
+              onSelect={list.selectTab}
               variant="pills"
               style={styles.tabs}
             />
@@ -107,20 +112,20 @@ function Wallet(owner: WalletOwner) {
       }
       empty={
         <View style={styles.empty}>
-          {phase === 'first' && <Loader />}
-          {phase === 'done' && <ListEmptyComponent tab={list.tab} />}
-          {phase === 'failed' && <LoadFailure onRetry={refreshAll} />}
+          {status === 'loading' && <Loader />}
+          {status === 'loaded' && <ListEmptyComponent tab={list.tab} />}
+          {status === 'failed' && <LoadFailure onRetry={refreshAll} />}
         </View>
       }
       footer={
         transactions.length > 0 ? (
           <View style={styles.end}>
-            {phase === 'next' && <Loader size="sm" />}
-            {phase === 'failed' && <LoadFailure onRetry={list.retry} />}
+            {status === 'loadingMore' && <Loader size="sm" />}
+            {status === 'failed' && <LoadFailure onRetry={list.retry} />}
           </View>
         ) : null
       }
-      onEndReached={list.fetchNext}
+      onEndReached={list.fetchMore}
       onEndReachedThreshold={1}
       onRefresh={refreshAll}
       style={styles.list}

@@ -1,53 +1,56 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { useQueryKeys } from '#/core/queryKeys';
 import type { WalletTransactionsPage } from '#/core/records/wallet';
-import { useInfiniteQuery } from '#/core/useInfiniteQuery';
+import { useListControls } from '#/core/useListControls';
+import { unwrap } from '#/services/clients/result';
 import { getWallaetTransactionsList, type WalletOwner } from '#/services/wallet';
 
 export type WalletTab = 'history' | 'pending';
 
 const PAGE_SIZE = 10;
 
-/** What came into a wallet and went out of it, page by page. */
+/** The wallet's credits and debits, page by page. */
 export function useTransactions(owner: WalletOwner) {
   const [tab, setTab] = useState<WalletTab>('history');
-  /** Each list that the shopper asks for begins empty. */
-  const [asked, setAsked] = useState({ list: 0, status: '' });
-  const startAnew = (status: string) => setAsked({ list: asked.list + 1, status });
-
-  const fetchPage = (page: number) =>
-    getWallaetTransactionsList({
-      ...owner,
-      page,
-      pageSize: PAGE_SIZE,
-      search: '',
-      sortBy: 'createdAt',
-      sortOrder: 'DESC',
-      status: asked.status,
-    });
-  const { pages, ...list } = useInfiniteQuery(fetchPage, {
-    queryKey: String(asked.list),
-    total: (page) => historyIn(page)?.pageInfo?.totalPages,
+  const [status, setStatus] = useState('');
+  const query = useInfiniteQuery({
+    queryKey: useQueryKeys().walletTransactions(status),
+    queryFn: ({ pageParam }) =>
+      unwrap(
+        getWallaetTransactionsList({
+          ...owner,
+          page: pageParam,
+          pageSize: PAGE_SIZE,
+          search: '',
+          sortBy: 'createdAt',
+          sortOrder: 'DESC',
+          status,
+        }),
+      ),
+    initialPageParam: 0,
+    getNextPageParam: (page, pages) =>
+      pages.length < (getHistory(page)?.pageInfo?.totalPages ?? 0) ? pages.length : undefined,
   });
-
+  const pages = query.data?.pages ?? [];
   return {
-    ...list,
+    ...useListControls(query),
     tab,
-    // Without a page number nobody knows the next page: such an answer empties the list.
-    transactions: pages.every(hasNumber)
-      ? pages.flatMap((page) => historyIn(page)?.transactions ?? [])
-      : [],
-    choose(chosen: WalletTab) {
-      if (chosen === tab) return;
-      setTab(chosen);
-      startAnew(chosen === 'pending' ? chosen : '');
+    selectTab(selected: WalletTab) {
+      setTab(selected);
+      setStatus(selected === 'pending' ? selected : '');
     },
-    /** The service also knows "history" by its name. */
-    refresh: () => startAnew(tab),
+    /** The service also accepts "history" as a status. */
+    refetch: () => (status === tab ? void query.refetch() : setStatus(tab)),
+    // Without a page number, the next page is unknown: such a response empties the list.
+    transactions: pages.every(hasPageNumber)
+      ? pages.flatMap((page) => getHistory(page)?.transactions ?? [])
+      : [],
   };
 }
 
-const historyIn = ({ tabs }: WalletTransactionsPage) => tabs?.history;
+const getHistory = ({ tabs }: WalletTransactionsPage) => tabs?.history;
 
-const hasNumber = (page: WalletTransactionsPage) =>
-  !Number.isNaN(Number.parseInt(String(historyIn(page)?.pageInfo?.currentPage), 10));
+const hasPageNumber = (page: WalletTransactionsPage) =>
+  !Number.isNaN(Number.parseInt(String(getHistory(page)?.pageInfo?.currentPage), 10));

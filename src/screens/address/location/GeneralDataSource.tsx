@@ -1,12 +1,14 @@
+import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { env } from '#/core/config/env';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { useQueryKeys } from '#/core/queryKeys';
 import { readConfig, useTexts } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
 import { setMapModalVisible, setValidExpressDeliveryArea } from '#/core/store/general';
-import { useQuery } from '#/core/useQuery';
+import { unwrap } from '#/services/clients/result';
 import { getExpressDeliveryAreas } from '#/services/location';
 
 import { MapModal } from '../map/MapModal';
@@ -29,7 +31,10 @@ export function GeneralDataSource() {
   const address = useAppSelector(({ general }) => general.currentGuestAddress);
   const centre = useCountryCentre();
 
-  const { data: areas } = useQuery(loadDeliveryAreas, '', { isPublic: true });
+  const { data: areas } = useQuery({
+    queryKey: useQueryKeys().deliveryAreas,
+    queryFn: () => unwrap(loadDeliveryAreas()),
+  });
   useEffect(() => {
     if (areas) store.dispatch(setValidExpressDeliveryArea(areas));
   }, [areas]);

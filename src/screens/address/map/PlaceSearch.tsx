@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -12,7 +13,10 @@ import {
   VelmoraText,
 } from '#/components';
 import { pluralize } from '#/core/format';
+import { useQueryKeys } from '#/core/queryKeys';
 import { useAppSelector } from '#/core/store';
+import { useDebouncedValue } from '#/core/useDebouncedValue';
+import { unwrap } from '#/services/clients/result';
 import { type PlaceSuggestion, searchPlaces } from '#/services/location';
 
 import { useMapConfig, useMapTexts } from './texts';
@@ -82,25 +86,17 @@ export function PlaceSearch(props: PlaceSearchProps) {
   );
 }
 
-/** Debounces requests and drops stale responses. */
-function useSuggestions(input: string) {
+function useSuggestions(text: string): PlaceSuggestion[] {
   const { language, country } = useAppSelector((state) => state.auth);
-  const { debounce } = useMapConfig();
-  const [result, setResult] = useState<{ input: string; suggestions: PlaceSuggestion[] }>();
+  const input = useDebouncedValue(text, useMapConfig().debounce);
   const isLongEnough = input.trim().length >= 2;
-  useEffect(() => {
-    if (!isLongEnough) return;
-    let isLatest = true;
-    const timer = setTimeout(async () => {
-      const { data } = await searchPlaces({ input, language, country });
-      if (isLatest) setResult({ input, suggestions: data ?? [] });
-    }, debounce);
-    return () => {
-      isLatest = false;
-      clearTimeout(timer);
-    };
-  }, [input, isLongEnough, language, country, debounce]);
-  return isLongEnough ? (result?.suggestions ?? []) : [];
+  const { data } = useQuery({
+    queryKey: useQueryKeys().placeSuggestions(input),
+    queryFn: () => unwrap(searchPlaces({ input, language, country })),
+    enabled: isLongEnough,
+    placeholderData: keepPreviousData,
+  });
+  return (isLongEnough && data) || [];
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { useQueryKeys } from '#/core/queryKeys';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
 import { canConfirmInitialLocation } from '#/platform/map';
 import type { Point } from '#/platform/position';
 import { fetchLatAndLng, getGeoCodeData, type PlaceSuggestion } from '#/services/location';
@@ -23,21 +24,16 @@ export function useLocationPicker(start: Point) {
     target: canConfirmInitialLocation ? start : undefined,
     previousPoint: start,
   });
-  const { data: place, isLoading } = useQuery(
-    async () => {
-      const place = target && (await findPlace(target, { language, country }));
-      return { success: !!place, data: place };
-    },
-    JSON.stringify([target, language]),
-    { isPublic: true },
-  );
+  const { data: place, isFetching: isLoadingAddress } = useQuery({
+    queryKey: useQueryKeys().place(target),
+    queryFn: target ? () => findPlace(target, { language, country }) : skipToken,
+  });
 
-  const isLoadingAddress = !!target && isLoading;
   const point = target && isPoint(target) ? target : (place ?? previousPoint);
   const select = (newTarget: Target) => setSelection({ target: newTarget, previousPoint: point });
   return {
     point,
-    place,
+    place: place ?? undefined,
     isLoadingAddress,
     hasFailed: !!target && !isLoadingAddress && !place,
     select,
@@ -52,15 +48,15 @@ export function useLocationPicker(start: Point) {
 
 type Locale = { language: string; country: string };
 
-async function findPlace(target: Target, locale: Locale): Promise<Place | undefined> {
+async function findPlace(target: Target, locale: Locale): Promise<Place | null> {
   if (isPoint(target)) {
     const { latitude, longitude } = target;
     const { data } = await getGeoCodeData({ lat: latitude, lng: longitude, ...locale });
-    return data?.results?.length ? { latitude, longitude, geocode: data } : undefined;
+    return data?.results?.length ? { latitude, longitude, geocode: data } : null;
   }
   const { data: details } = await fetchLatAndLng({ placeId: target.place_id, ...locale });
   const location = details?.geometry?.location;
-  if (!location) return undefined;
+  if (!location) return null;
   const geocode = { results: [details], plus_code: details.plus_code ?? {}, status: 'OK' };
   return { latitude: location.lat, longitude: location.lng, geocode };
 }

@@ -1,8 +1,11 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+
 import { getQuantityInCart } from '#/core/cart';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { GroupedProduct } from '#/core/records/catalogue';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
 import { getProductDetailForMobile } from '#/services/catalogue';
+import { unwrap } from '#/services/clients/result';
 
 export type ComboProduct = GroupedProduct;
 
@@ -10,19 +13,20 @@ export type ComboProduct = GroupedProduct;
 export function useCombo(id?: string | null) {
   const { language, country } = useAppSelector(({ auth }) => auth);
   const cart = useAppSelector((state) => state.cart.cartData);
-  const { data, isLoading, refresh } = useQuery(
-    () => (id ? getProductDetailForMobile({ id, language, country, fields: [] }) : undefined),
-    `${id} ${language}`,
-    { isPublic: true },
-  );
+  const { data, isFetching, refetch } = useQuery({
+    queryKey: useQueryKeys().product({ id, fields: [] }),
+    queryFn: id
+      ? () => unwrap(getProductDetailForMobile({ id, language, country, fields: [] }))
+      : skipToken,
+  });
   const products = data?.groupedProducts ?? [];
   const isMissing = ({ _id, qty }: ComboProduct) =>
     (getQuantityInCart(cart, _id) ?? 0) < (qty ?? 1);
   return {
     products,
     missing: products.filter(isMissing),
-    isLoading,
-    hasFailed: !!id && !data && !isLoading,
-    retry: refresh,
+    isLoading: !data && isFetching,
+    hasFailed: !!id && !data && !isFetching,
+    retry: refetch,
   };
 }

@@ -1,12 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorTextMesage, Loader, useLanguage, VelmoraText } from '#/components';
-import type { CartCoupon } from '#/core/records/catalogue';
+import { useQueryKeys } from '#/core/queryKeys';
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { setCartCoupons } from '#/core/store/checkout';
 import { getCartCoupons } from '#/services/catalogue';
+import { fetchIntoStore } from '#/services/clients/fetchIntoStore';
+import { unwrap } from '#/services/clients/result';
 
 import { CodeField } from './CodeField';
 import { CouponAppliedCard } from './CouponAppliedCard';
@@ -82,25 +85,19 @@ function CouponField() {
   );
 }
 
-/**
- * The offers of the store country. Previously loaded offers are displayed until they’re updated.
- */
-function useOffers(): { offers: CartCoupon[]; isLoading: boolean } {
+/** The store country’s offers. Previously loaded ones are displayed until they’re updated. */
+function useOffers() {
   const country = useAppSelector((state) => state.auth.country);
   const offers = useAppSelector((state) => state.cart.cartCoupons);
-  const [loadedCountry, setLoadedCountry] = useState('');
-  useEffect(() => {
-    let isActive = true;
-    void getCartCoupons({ country }).then(({ data, success }) => {
-      if (!isActive) return;
-      if (success) store.dispatch(setCartCoupons(data));
-      setLoadedCountry(country);
-    });
-    return () => {
-      isActive = false;
-    };
-  }, [country]);
-  return { offers, isLoading: loadedCountry !== country };
+  const { isLoading } = useQuery({
+    queryKey: useQueryKeys().cartCoupons,
+    queryFn: () =>
+      fetchIntoStore(
+        () => unwrap(getCartCoupons({ country })),
+        (coupons) => store.dispatch(setCartCoupons(coupons)),
+      ),
+  });
+  return { offers, isLoading };
 }
 
 const styles = StyleSheet.create({

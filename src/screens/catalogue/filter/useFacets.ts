@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
+import { useQueryKeys } from '#/core/queryKeys';
 import type { PlpFacet, PlpFilter } from '#/core/records/listing';
-import { retryWithBackoff } from '#/core/wait';
+import { unwrap } from '#/services/clients/result';
 import { getProductList } from '#/services/listing';
 
 import {
@@ -28,35 +29,22 @@ interface FacetResult {
  * Loads a list's facets and their selection, and retries if that fails. The previous facets stay
  * visible until the new ones load; `isCurrent` is false meanwhile.
  */
-export function useFacets({ categoryId, query, filters }: FacetRequest) {
-  const [result, setResult] = useState<FacetResult>();
-  const [failedFilters, setFailedFilters] = useState<PlpFilter[]>();
-  const [attempt, setAttempt] = useState(0);
-  useEffect(() => {
-    let isActive = true;
-    void retryWithBackoff(async () => {
-      if (!isActive) return;
-      try {
-        const latest = await fetchFacets({ categoryId, query, filters });
-        if (isActive) setResult(latest);
-      } catch (error) {
-        if (isActive) setFailedFilters(filters);
-        throw error;
-      }
-    });
-    return () => void (isActive = false);
-  }, [categoryId, query, filters, attempt]);
-
-  const isCurrent = result?.filters === filters;
+export function useFacets(request: FacetRequest) {
+  const { data, isPlaceholderData, failureCount, refetch } = useQuery({
+    queryKey: useQueryKeys().facets(request),
+    queryFn: () => fetchFacets(request),
+    placeholderData: keepPreviousData,
+    retry: true,
+  });
+  const isCurrent = !!data && !isPlaceholderData;
   return {
-    total: result?.total,
-    facets: result?.facets.map((facet) => withOptimisticSelection(facet, filters, result.filters)),
+    total: data?.total,
+    facets: data?.facets.map((facet) =>
+      withOptimisticSelection(facet, request.filters, data.filters),
+    ),
     isCurrent,
-    hasFailed: failedFilters === filters && !isCurrent,
-    retry() {
-      setFailedFilters(undefined);
-      setAttempt(attempt + 1);
-    },
+    hasFailed: failureCount > 0 && !isCurrent,
+    retry: () => void refetch(),
   };
 }
 
@@ -74,12 +62,5 @@ async function fetchFacets(request: FacetRequest): Promise<FacetResult> {
   };
 }
 
-async function fetchList(request: FacetRequest) {
-  const { success, data, error } = await getProductList({
-    ...request,
-    showFacets: true,
-    pageSize: 0,
-  });
-  if (!success) throw error;
-  return data;
-}
+const fetchList = (request: FacetRequest) =>
+  unwrap(getProductList({ ...request, showFacets: true, pageSize: 0 }));

@@ -1,7 +1,7 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { PlpFilter, PlpMetaData, Sort } from '#/core/records/listing';
+import type { PlpFilter, PlpMetaData, ProductList, Sort } from '#/core/records/listing';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
 import { readCategoryLink } from '#/services/listing';
@@ -13,7 +13,7 @@ import { ProductRows } from './ProductRows';
 import { ProductStrip } from './ProductStrip';
 import { reportListLoaded } from './reportListLoaded';
 import { sortRecentlyViewed, getBlockProducts } from './rows';
-import { useProductPages } from './useProductPages';
+import { type ProductPages, useProductPages } from './useProductPages';
 
 interface DataListProps extends TileSettings {
   /** The link of a category. `query` searches within it. */
@@ -68,29 +68,24 @@ export function DataList(props: DataListProps) {
   } = props;
   const numColumns = tiles.numColumns ?? (device.isTablet ? 4 : 2);
 
-  const hasReported = useRef(false);
-  const pages = useProductPages(
-    {
-      categoryId: plpCategoryId,
-      query,
-      filters: selectedFilters,
-      sort: selectedSortOption,
-      type,
-      productId: tiles.productId,
-      recommendationId,
-      userId: '',
-      sortedById,
-      pageSize: initialPageSize,
-      numColumns,
-      showFacets: true,
-    },
-    (page, list) => {
-      if (page === 0 && !list?.totalPages) showWidgetHandler?.();
-      if (list) reportSponsoredProducts(getBlockProducts(list.blocks));
-      if (!hasReported.current) reportListLoaded(list, { plpCategoryId, query });
-      hasReported.current = true;
-    },
-  );
+  const pages = useProductPages({
+    categoryId: plpCategoryId,
+    query,
+    filters: selectedFilters,
+    sort: selectedSortOption,
+    type,
+    productId: tiles.productId,
+    recommendationId,
+    userId: '',
+    sortedById,
+    pageSize: initialPageSize,
+    numColumns,
+    showFacets: true,
+  });
+  useReportPages(pages, (firstPage) => {
+    if (!firstPage?.totalPages) showWidgetHandler?.();
+    reportListLoaded(firstPage, { plpCategoryId, query });
+  });
 
   const Products = tiles.horizontal ? ProductStrip : ProductRows;
   return (
@@ -110,6 +105,27 @@ export function DataList(props: DataListProps) {
       />
     </>
   );
+}
+
+/** Reports the sponsored products of each page, and calls back once the list has loaded or failed. */
+function useReportPages(
+  { pages, status }: ProductPages,
+  onFirstResponse: (firstPage?: ProductList) => void,
+) {
+  const reported = useRef(new Set<ProductList>());
+  const hasResponded = useRef(false);
+  const isSettled = status === 'loaded' || status === 'failed';
+  const report = useEffectEvent(() => {
+    if (!hasResponded.current) onFirstResponse(pages[0]);
+    hasResponded.current = true;
+    for (const page of pages) {
+      if (!reported.current.has(page)) reportSponsoredProducts(getBlockProducts(page.blocks));
+      reported.current.add(page);
+    }
+  });
+  useEffect(() => {
+    if (isSettled) report();
+  }, [isSettled, pages]);
 }
 
 const getTitle = ({ ar_title, en_title }: PlpMetaData) =>

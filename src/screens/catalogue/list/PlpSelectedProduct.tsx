@@ -1,3 +1,4 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -18,11 +19,12 @@ import {
 } from '#/core/format';
 import { findFirstImage, getImageUrl } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
+import { useQueryKeys } from '#/core/queryKeys';
 import { fillEmptyWithDefaults, useConfig, useTexts } from '#/core/settings';
-import { store } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
+import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { getProductDetailForMobile } from '#/services/catalogue';
+import { unwrap } from '#/services/clients/result';
 
 import { sheetDataFromProduct } from '../actions/addItem';
 import { addProductToCart } from '../actions/addProductToCart';
@@ -70,11 +72,13 @@ export function PlpSelectedProduct({ productData: product }: PlpSelectedProductP
 
 /** Loads the promoted product by its SKU. */
 export function PlpSelectedProductV2({ promoSku }: { promoSku?: string | null }) {
-  function ask() {
-    const { language, country } = store.getState().auth;
-    return promoSku ? getProductDetailForMobile({ id: promoSku, language, country }) : undefined;
-  }
-  const { data } = useQuery(ask, promoSku ?? '', { isPublic: true });
+  const { language, country } = useAppSelector(({ auth }) => auth);
+  const { data } = useQuery({
+    queryKey: useQueryKeys().product({ id: promoSku }),
+    queryFn: promoSku
+      ? () => unwrap(getProductDetailForMobile({ id: promoSku, language, country }))
+      : skipToken,
+  });
   return <PlpSelectedProduct productData={data} />;
 }
 

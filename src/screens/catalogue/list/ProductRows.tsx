@@ -23,13 +23,13 @@ export interface ProductsProps {
 /** A vertical list of product rows and banners. */
 export function ProductRows(props: ProductsProps) {
   const { pages, tiles, fromCart, bounces, promoSku, style } = props;
-  const { rows, meta, phase, retry } = pages;
+  const { rows, meta, status, retry } = pages;
   const reportVisible = useImpressions(meta);
 
   const list = useRef<ListHandle>(null);
   const visibleRows = useRef<number[]>([]);
-  const isEmpty = rows.length === 0 && (phase === 'done' || phase === 'failed');
-  const isReloading = phase === 'first' && rows.length > 0;
+  const isEmpty = rows.length === 0 && (status === 'loaded' || status === 'failed');
+  const isReloading = status === 'loading' && rows.length > 0;
   useEffect(() => {
     if (isReloading && (visibleRows.current[0] ?? 0) > 0) list.current?.scrollTo(0, false);
   }, [isReloading]);
@@ -41,16 +41,16 @@ export function ProductRows(props: ProductsProps) {
       keyExtractor={({ rowId }, index) => `${rowId}+${index}`}
       renderItem={(row, index) => <PLPRow row={row} index={index} tiles={tiles} />}
       header={<ListHeader meta={meta} hasRows={rows.length > 0} promoSku={promoSku} />}
-      footer={rows.length > 0 ? <ListFooter phase={phase} onRetry={retry} /> : null}
-      empty={<ListPlaceholder phase={phase} fromCart={fromCart} onRetry={retry} />}
-      onEndReached={pages.fetchNext}
+      footer={rows.length > 0 ? <ListFooter status={status} onRetry={retry} /> : null}
+      empty={<ListPlaceholder status={status} fromCart={fromCart} onRetry={retry} />}
+      onEndReached={pages.fetchMore}
       onEndReachedThreshold={0.6}
       onVisibleItemsChange={(visible) => {
         visibleRows.current = visible;
         reportVisible(visible.flatMap((index) => rows[index]?.columns ?? []));
       }}
-      onRefresh={pages.refresh}
-      refreshing={phase === 'again'}
+      onRefresh={pages.onRefresh}
+      refreshing={pages.refreshing}
       style={[isReloading && styles.stale, isEmpty && styles.empty]}
       bounces={bounces}
       contentStyle={[styles.content, rows.length === 0 && styles.centred, style]}

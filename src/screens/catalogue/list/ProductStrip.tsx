@@ -9,7 +9,7 @@ import { useImpressions } from './useImpressions';
 
 /** A horizontal list of products. */
 export function ProductStrip({ pages, tiles, fromCart, bounces, style }: ProductsProps) {
-  const { rows, meta, phase, retry } = pages;
+  const { rows, meta, status, retry } = pages;
   const reportVisible = useImpressions(meta);
   const entries = rows.flatMap((row, rowIndex) =>
     (row.columns ?? []).map((column, columnIndex) => ({ row, rowIndex, column, columnIndex })),
@@ -19,8 +19,8 @@ export function ProductStrip({ pages, tiles, fromCart, bounces, style }: Product
       items={entries}
       keyExtractor={({ row, rowIndex, columnIndex }) => `${row.rowId}+${rowIndex}+${columnIndex}`}
       renderItem={({ column: _column, ...entry }) => <PLPBLockItem {...entry} tiles={tiles} />}
-      empty={<ListPlaceholder horizontal phase={phase} fromCart={fromCart} onRetry={retry} />}
-      onEndReached={pages.fetchNext}
+      empty={<ListPlaceholder horizontal status={status} fromCart={fromCart} onRetry={retry} />}
+      onEndReached={pages.fetchMore}
       onVisibleItemsChange={(visible) =>
         reportVisible(visible.flatMap((index) => entries[index]?.column ?? []))
       }

@@ -4,13 +4,13 @@ import { LoadFailure, VelmoraText } from '#/components';
 import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
-import type { FetchPhase } from '#/core/useInfiniteQuery';
+import type { ListStatus } from '#/core/useListControls';
 
 import { PlpEmptyView } from './PlpEmptyView';
 import { ProductListVerticalShimmer } from './ProductListVerticalShimmer';
 
 interface ListPlaceholderProps {
-  phase: FetchPhase;
+  status: ListStatus;
   horizontal?: boolean;
   fromCart?: boolean;
   onRetry: () => void;
@@ -19,9 +19,9 @@ interface ListPlaceholderProps {
 /**
  * Shown instead of products: a skeleton while loading, an error, or a message if the list is empty.
  */
-export function ListPlaceholder({ phase, horizontal, fromCart, onRetry }: ListPlaceholderProps) {
-  if (phase === 'failed') return <LoadFailure onRetry={onRetry} style={styles.failure} />;
-  if (phase !== 'done') return <ProductListVerticalShimmer horizontal={horizontal} />;
+export function ListPlaceholder({ status, horizontal, fromCart, onRetry }: ListPlaceholderProps) {
+  if (status === 'failed') return <LoadFailure onRetry={onRetry} style={styles.failure} />;
+  if (status !== 'loaded') return <ProductListVerticalShimmer horizontal={horizontal} />;
   return fromCart ? <NoProducts /> : <PlpEmptyView />;
 }
 

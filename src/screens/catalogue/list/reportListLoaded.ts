@@ -12,7 +12,10 @@ interface ListSource {
 }
 
 /** Reports the first page of a list, or that it failed to load. */
-export function reportListLoaded(list: ProductList | null, { plpCategoryId, query }: ListSource) {
+export function reportListLoaded(
+  list: ProductList | undefined,
+  { plpCategoryId, query }: ListSource,
+) {
   reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, SCREEN_NAME_PLP, {
     plpCategoryId,
     query,

@@ -13,72 +13,63 @@ beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 
 /** Renders a list with eight products per page. */
 function openList(filters: PlpFilter[] = []) {
-  const onAnswer = jest.fn();
   const list = renderHookWithProviders(
     (props: { filters: PlpFilter[] }) =>
-      useProductPages({ categoryId: 'furniture/office', pageSize: 8, ...props }, onAnswer),
+      useProductPages({ categoryId: 'furniture/office', pageSize: 8, ...props }),
     { filters },
   );
-  const waitForPhase = (phase: string) =>
-    waitFor(() => expect(list.result.current.phase).toBe(phase));
+  const waitForStatus = (status: string) =>
+    waitFor(() => expect(list.result.current.status).toBe(status));
   const getNames = () =>
     getBlockProducts(list.result.current.rows).map(({ fields }) => fields?.name);
-  return {
-    ...list,
-    onAnswer,
-    reach: waitForPhase,
-    shown: getNames,
-    pages: () => list.result.current,
-  };
+  return { ...list, waitForStatus, getNames, getList: () => list.result.current };
 }
 
 test('a list loads page by page until the last one', async () => {
-  const { pages: getList, onAnswer, reach: waitForPhase, shown: getNames } = openList();
-  await waitForPhase('done');
+  const { getList, waitForStatus, getNames } = openList();
+  await waitForStatus('loaded');
   const total = getList().pages[0]?.totalPages ?? 0;
   expect(total).toBeGreaterThan(1);
   for (let page = 1; page < total + 2; page += 1) {
-    act(() => getList().fetchNext());
-    await waitForPhase('done');
+    act(() => getList().fetchMore());
+    await waitForStatus('loaded');
   }
-  expect(onAnswer.mock.calls.map(([page]) => page)).toEqual([...Array(total).keys()]);
+  expect(getList().pages).toHaveLength(total);
   expect(getNames().length).toBeGreaterThan(8 * (total - 1));
   expect(new Set(getNames()).size).toBe(getNames().length);
 });
 
-test('rapid filter changes are debounced, and a stale response is dropped', async () => {
+test('a stale response for other filters is dropped', async () => {
   faults.set({ service: 'listing', kind: 'slow', delayMs: 1000, times: 1 });
   const list = openList();
-  await waitFor(() => expect(list.pages().phase).toBe('first'));
+  await waitFor(() => expect(list.getList().status).toBe('loading'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
   list.rerender({ filters: [{ color: { in: ['Oak'] } }] });
   list.rerender({ filters: [{ color: { in: ['White'] } }] });
-  await list.reach('done');
+  await list.waitForStatus('loaded');
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-  expect(list.onAnswer).toHaveBeenCalledTimes(1);
-  expect(list.shown().length).toBeGreaterThan(0);
-  expect(list.shown().every((name) => name?.endsWith('White'))).toBe(true);
+  expect(list.getNames().length).toBeGreaterThan(0);
+  expect(list.getNames().every((name) => name?.endsWith('White'))).toBe(true);
 });
 
 test('after a failed request, the list keeps its products and resumes from the same page', async () => {
   faults.set({ service: 'listing', kind: 'down', times: 1 });
-  const { pages: getList, reach: waitForPhase, shown: getNames } = openList();
-  await waitForPhase('failed');
+  const { getList, waitForStatus, getNames } = openList();
+  await waitForStatus('failed');
   act(() => getList().retry());
-  await waitForPhase('done');
+  await waitForStatus('loaded');
   const first = getNames();
 
   faults.set({ service: 'listing', kind: 'down' });
-  act(() => getList().fetchNext());
-  await waitForPhase('failed');
-  act(() => getList().refresh());
-  await waitForPhase('done');
+  act(() => getList().fetchMore());
+  await waitForStatus('failed');
+  act(() => getList().onRefresh());
+  await waitForStatus('loaded');
   expect(getNames()).toEqual(first);
 
   faults.clear();
-  act(() => getList().fetchNext());
-  await waitForPhase('done');
+  act(() => getList().fetchMore());
+  await waitFor(() => expect(getNames().length).toBeGreaterThan(8));
   expect(getNames().slice(0, 8)).toEqual(first);
-  expect(getNames().length).toBeGreaterThan(8);
 });

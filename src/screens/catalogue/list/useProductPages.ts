@@ -1,7 +1,10 @@
-import { useState } from 'react';
+import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
 
+import { CATALOGUE_STALE_TIME_MS } from '#/core/queryClient';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { PlpMetaData, ProductList } from '#/core/records/listing';
-import { useInfiniteQuery } from '#/core/useInfiniteQuery';
+import { useListControls } from '#/core/useListControls';
+import { unwrap } from '#/services/clients/result';
 import { getProductList, type ListRequest } from '#/services/listing';
 
 import { measureBanners } from './banners';
@@ -9,34 +12,32 @@ import type { ListRow } from './rows';
 
 /**
  * The paginated products of a list. When the request changes, the previous rows stay visible until
- * the new first page loads. `onAnswer` is called for every response, with null if the request
- * failed.
+ * the new first page loads.
  */
-export function useProductPages(
-  request: ListRequest,
-  onAnswer: (page: number, list: ProductList | null) => void,
-) {
-  async function fetchPage(pageOffset: number) {
-    const response = await getProductList({ ...request, pageOffset });
-    if (response.data) await measureBanners(response.data);
-    return response;
-  }
-  const list = useInfiniteQuery(fetchPage, {
-    queryKey: JSON.stringify(request),
-    isPublic: true,
-    total: ({ totalPages }) => totalPages,
-    onPageSettled: onAnswer,
+export function useProductPages(request: ListRequest) {
+  const query = useInfiniteQuery({
+    queryKey: useQueryKeys().productList(request),
+    queryFn: async ({ pageParam }) => {
+      const list = await unwrap(getProductList({ ...request, pageOffset: pageParam }));
+      await measureBanners(list);
+      return list;
+    },
+    initialPageParam: 0,
+    getNextPageParam: ({ totalPages }, pages) =>
+      pages.length < (totalPages ?? 0) ? pages.length : undefined,
+    placeholderData: keepPreviousData,
+    staleTime: CATALOGUE_STALE_TIME_MS,
   });
-
-  const [shownPages, setShownPages] = useState(list.pages);
-  if (list.pages.length > 0 && list.pages !== shownPages) setShownPages(list.pages);
-  const isFirst = list.phase === 'first';
+  const pages = query.data?.pages ?? noPages;
   return {
-    ...list,
-    rows: (isFirst ? shownPages : list.pages).flatMap(toRows),
-    meta: getMeta(shownPages[0]),
+    ...useListControls(query),
+    pages,
+    rows: pages.flatMap(toRows),
+    meta: getMeta(pages[0]),
   };
 }
+
+const noPages: ProductList[] = [];
 
 export type ProductPages = ReturnType<typeof useProductPages>;
 

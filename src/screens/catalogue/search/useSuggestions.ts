@@ -1,26 +1,24 @@
-import { useEffect, useState } from 'react';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
+import { useQueryKeys } from '#/core/queryKeys';
 import type { SearchSuggestion } from '#/core/records/listing';
-import { store } from '#/core/store';
+import { useAppSelector } from '#/core/store';
+import { useDebouncedValue } from '#/core/useDebouncedValue';
+import { unwrap } from '#/services/clients/result';
 import { getAutoSugggest } from '#/services/listing';
 
 const DEBOUNCE_MS = 50;
 
 /** Debounced search suggestions. The previous ones stay visible until new ones load. */
 export function useSuggestions(text: string): SearchSuggestion[] {
-  const [suggestions, setSuggestions] = useState<SearchSuggestion[]>([]);
-  useEffect(() => {
-    let isLatest = true;
-    async function fetchSuggestions() {
-      const { country, language } = store.getState().auth;
-      const response = text ? await getAutoSugggest({ query: text, country, language }) : undefined;
-      if (isLatest) setSuggestions(response?.data ?? []);
-    }
-    const timer = setTimeout(fetchSuggestions, DEBOUNCE_MS);
-    return () => {
-      isLatest = false;
-      clearTimeout(timer);
-    };
-  }, [text]);
-  return suggestions;
+  const { country, language } = useAppSelector(({ auth }) => auth);
+  const query = useDebouncedValue(text, DEBOUNCE_MS);
+  const { data } = useQuery({
+    queryKey: useQueryKeys().searchSuggestions(query),
+    queryFn: () => unwrap(getAutoSugggest({ query, country, language })),
+    enabled: query !== '',
+    staleTime: Infinity,
+    placeholderData: keepPreviousData,
+  });
+  return (query && data) || [];
 }

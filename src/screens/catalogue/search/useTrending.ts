@@ -1,11 +1,16 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useQueryKeys } from '#/core/queryKeys';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
+import { unwrap } from '#/services/clients/result';
 import { getTrendingSearch } from '#/services/listing';
 
 export function useTrending(): string[] {
   const { country, language } = useAppSelector(({ auth }) => auth);
-  const { data } = useQuery(() => getTrendingSearch({ country, language }), language, {
-    isPublic: true,
+  const { data } = useQuery({
+    queryKey: useQueryKeys().trendingSearches,
+    queryFn: () => unwrap(getTrendingSearch({ country, language })),
+    staleTime: Infinity,
   });
   return data?.flatMap(({ searchTerm }) => searchTerm ?? []) ?? [];
 }

@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { reportScreen } from '#/core/analytics';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
 import { useInternetReachable } from '#/core/device';
+import { useQueryKeys } from '#/core/queryKeys';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
-import { getWishlist } from '#/services/wishlist';
+import { fetchWishlist } from '#/services/wishlist';
 
 /** Refetches the wishlist whenever the screen is focused or the connection returns. */
 export function useRefetchWishlistOnFocus() {
@@ -15,12 +16,15 @@ export function useRefetchWishlistOnFocus() {
   const { isInternetReachable } = useInternetReachable();
   const isVisible = isFocused && isInternetReachable === true;
   const isCustomer = useAppSelector(({ auth }) => Boolean(auth.authToken));
-  const { data, isLoading, refresh } = useQuery(() => (isCustomer ? getWishlist() : undefined));
+  const { data, isFetching, refetch } = useQuery({
+    queryKey: useQueryKeys().wishlist,
+    queryFn: isCustomer ? fetchWishlist : skipToken,
+  });
 
   const handleView = useEffectEvent(() => {
     reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_NAME_WISHLIST);
-    // The initial request is still in flight.
-    if (!isLoading) refresh();
+    // The initial request may still be in flight.
+    if (!isFetching && isCustomer) void refetch();
   });
   useEffect(() => {
     if (isVisible) handleView();
@@ -28,10 +32,10 @@ export function useRefetchWishlistOnFocus() {
 
   const isLoaded = !isCustomer || Boolean(data);
   const products = useAppSelector(({ wishlist }) => wishlist.wishlistProductList);
-  const isSettled = isLoaded || !isLoading;
+  const isSettled = isLoaded || !isFetching;
   useEffect(() => {
     if (isSettled) reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, SCREEN_NAME_WISHLIST);
   }, [isSettled, products]);
 
-  return { products, isKnown: isLoaded, hasFailed: !isLoaded && !isLoading, retry: refresh };
+  return { products, isKnown: isLoaded, hasFailed: !isLoaded && !isFetching, retry: refetch };
 }

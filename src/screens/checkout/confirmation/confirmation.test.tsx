@@ -10,6 +10,7 @@ import type { OrderDetails } from '#/core/records/orders';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCountry, setUserToken } from '#/core/store/auth';
+import { startOrderConfirmation } from '#/core/store/orderConfirmation';
 import { backButton } from '#/platform/backButton';
 import { addToCartCustomer } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
@@ -33,7 +34,9 @@ const cushion = skuOf('cushion', 'teal');
 async function renderConfirmation(order: Order) {
   order.state = 'placed';
   await getScreensAndSettings({ country: order.country, language: 'en' });
-  await getOrderData(tokenOf(order));
+  const token = tokenOf(order);
+  store.dispatch(startOrderConfirmation(token));
+  await getOrderData(token);
   renderWithProviders(<OrderConfirmationScreen />);
   await screen.findByText('Your order has been placed');
 }

@@ -1,15 +1,17 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { LoadingOverlay, palette, Seperator, Toggle, VelmoraText } from '#/components';
 import { PLACE_ORDER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { formatMoney, replaceVariables } from '#/core/format';
+import { useQueryKeys } from '#/core/queryKeys';
 import { errorToast } from '#/core/report';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { checkWalletBalance, setWalletAmountToTheCart } from '#/services/cart';
+import { unwrap } from '#/services/clients/result';
 
 import type { Checkout } from '../checkout';
 import { useCheckoutConfig } from '../texts';
@@ -27,8 +29,10 @@ export function VelmoraWallet({ cart, isFree, toPay, clearPaymentMethod }: Check
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults, 'mobileAppSpecific');
   const { enableVelmoraWallet } = useCheckoutConfig();
   const customer = useAppSelector((state) => state.auth.userProfile?._id);
-  const ask = () => (customer ? checkWalletBalance() : undefined);
-  const { data: wallet } = useQuery(ask, customer ?? '');
+  const { data: wallet } = useQuery({
+    queryKey: useQueryKeys().walletBalance,
+    queryFn: customer ? () => unwrap(checkWalletBalance()) : skipToken,
+  });
 
   const isApplied = cart.wallet?.isApplied === true;
   const [isUpdating, toggleWallet] = useAsyncAction(async () => {

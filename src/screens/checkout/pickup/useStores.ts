@@ -1,16 +1,22 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useQueryKeys } from '#/core/queryKeys';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
+import { unwrap } from '#/services/clients/result';
 import { getStoresList } from '#/services/stores';
 
 /** The country’s stores that offer pickup, or those listed in the enquiry form. */
 export function useStores(service: 'isClickCollect' | 'isDisplayInForm') {
   const country = useAppSelector((state) => state.auth.country);
   const stores = useAppSelector((state) => state.clickAndCollect.storesList);
-  const { data, isLoading, refresh } = useQuery(() => getStoresList(country));
+  const { data, isFetching, refetch } = useQuery({
+    queryKey: useQueryKeys().stores,
+    queryFn: () => unwrap(getStoresList(country)),
+  });
   return {
     stores: stores.filter((store) => store[service] === true),
-    isLoading,
-    hasFailed: !data && !isLoading,
-    retry: refresh,
+    isLoading: !data && isFetching,
+    hasFailed: !data && !isFetching,
+    retry: refetch,
   };
 }

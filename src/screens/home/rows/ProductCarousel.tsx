@@ -1,13 +1,15 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { createAndStoreTrackData, productImpressionEvents } from '#/core/analytics';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { useQueryKeys } from '#/core/queryKeys';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
 import { HorizontalList } from '#/platform/list';
 import { CarouselTile } from '#/screens/catalogue/cards/CarouselTile';
 import { getBlockProducts } from '#/screens/catalogue/list/rows';
+import { unwrap } from '#/services/clients/result';
 import { getProductsBySku } from '#/services/listing';
 
 import type { RowProps } from '../contentTypes';
@@ -60,11 +62,10 @@ function useLocalProducts(products: CarouselProducts): CarouselProducts {
     ({ product }) => currency && (product?.selectedPrice?.currency ?? currency) !== currency,
   );
   const skus = products.flatMap(({ product }) => product?.sku ?? []);
-  const { data } = useQuery(
-    () => (isForeign ? getProductsBySku(skus, skus.length) : undefined),
-    skus.join(),
-    { isPublic: true },
-  );
+  const { data } = useQuery({
+    queryKey: useQueryKeys().productsBySku(skus),
+    queryFn: isForeign ? () => unwrap(getProductsBySku(skus, skus.length)) : skipToken,
+  });
   return isForeign ? getBlockProducts(data?.blocks).map((product) => ({ product })) : products;
 }
 

@@ -1,9 +1,11 @@
+import { useQuery } from '@tanstack/react-query';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { LoadFailure, LoaderModal, OrdersHeader, palette, Screen } from '#/components';
+import { useQueryKeys } from '#/core/queryKeys';
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
+import { unwrap } from '#/services/clients/result';
 import { getItemByOrderNumberForCancel } from '#/services/orders';
 
 import { isSameLine } from '../claims/lines';
@@ -34,14 +36,14 @@ function Items() {
   const route = useParams<'ITEM CANCELLATION'>();
   const { orderNo = '', shipmentNo, showIndividually } = route;
   const country = useAppSelector((state) => state.auth.country);
-  const { data, isLoading, refresh } = useQuery(
-    () => getItemByOrderNumberForCancel({ orderNo, country }),
-    orderNo,
-  );
+  const { data, isFetching, refetch } = useQuery({
+    queryKey: useQueryKeys().cancellableItems(orderNo),
+    queryFn: () => unwrap(getItemByOrderNumberForCancel({ orderNo, country })),
+  });
   const items = (data ?? []).filter(
     (item) => item.shipmentNo === shipmentNo && (!showIndividually || isSameLine(item, route)),
   );
-  if (!data && !isLoading) return <LoadFailure onRetry={refresh} style={styles.fill} />;
+  if (!data && !isFetching) return <LoadFailure onRetry={refetch} style={styles.fill} />;
   return (
     <>
       <ScrollView contentContainerStyle={styles.items}>
@@ -49,7 +51,7 @@ function Items() {
           <CancellationProduct key={item.lineNumber ?? item.sku} item={item} route={route} />
         ))}
       </ScrollView>
-      <LoaderModal visible={isLoading} showLoader />
+      <LoaderModal visible={!data} showLoader />
     </>
   );
 }

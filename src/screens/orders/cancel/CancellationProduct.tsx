@@ -1,12 +1,14 @@
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DescriptionWithIcon, LineItem, Icon, palette, VelmoraText } from '#/components';
 import { formatMoney } from '#/core/format';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { CancellableItem } from '#/core/records/orders';
 import type { RootStackRoutes } from '#/core/routes';
-import { useQuery } from '#/core/useQuery';
 import { useFormatCustomSize } from '#/screens/cart/lines/customSize';
+import { unwrap } from '#/services/clients/result';
 import { cancelTracking } from '#/services/orders';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
@@ -67,10 +69,11 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
 function Progress({ item, route }: CancellationProductProps) {
   const texts = useCancelTexts();
   const { sku = '', lineNumber } = item;
-  const { data: steps = [], isLoading } = useQuery(
-    () => cancelTracking({ shipmentNo: route.shipmentNo ?? '', sku, lineNumber }),
-    lineNumber ?? sku,
-  );
+  const { shipmentNo = '' } = route;
+  const { data: steps = [], isLoading } = useQuery({
+    queryKey: useQueryKeys().cancellation(shipmentNo, lineNumber ?? sku),
+    queryFn: () => unwrap(cancelTracking({ shipmentNo, sku, lineNumber })),
+  });
   const refund = getRefundNote(item.resolutionType, texts);
   if (isLoading) return null;
   return (

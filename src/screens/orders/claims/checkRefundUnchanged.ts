@@ -1,7 +1,7 @@
 import type { RefundPreview } from '#/core/records/orders';
 import { errorToast } from '#/core/report';
 import { store } from '#/core/store';
-import { ordersChanged } from '#/core/store/myAccount';
+import { invalidateOrderData } from '#/core/queryKeys';
 
 /**
  * Compares the refund with the displayed one, as the order may have changed on another device. If
@@ -12,7 +12,7 @@ export function checkRefundUnchanged(
   displayedRefund?: RefundPreview,
 ): boolean {
   if (current?.refund === undefined || current.refund === displayedRefund?.refund) return true;
-  store.dispatch(ordersChanged());
+  invalidateOrderData();
   errorToast(refundChangedTexts[store.getState().auth.language]);
   return false;
 }

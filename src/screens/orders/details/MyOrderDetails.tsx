@@ -36,7 +36,7 @@ export function MyOrderDetails() {
 function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
   const { item, isCnc = false, isStoreOrder, rescheduleLink } = route;
   const texts = useOrderTexts();
-  const { order, isNotFound, isLoading, refresh } = useOrder(route);
+  const { order, isNotFound, isFetching, refetch } = useOrder(route);
   // Links only contain the order number.
   const placedOn = formatShortDateTime(item.createdAt ?? order?.orderDate);
   const shipments = order?.shippingItemsInfo?.shipments ?? [];
@@ -51,12 +51,12 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
         />
       }
     >
-      {!order && !isLoading && (
-        <NotFound reference={item.referenceNo} isNotFound={isNotFound} onRetry={refresh} />
+      {!order && !isFetching && (
+        <NotFound reference={item.referenceNo} isNotFound={isNotFound} onRetry={refetch} />
       )}
       {order && (
         <ScrollView
-          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={refetch} />}
           showsVerticalScrollIndicator={false}
         >
           <OrderAddress order={order} />
@@ -82,7 +82,7 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
           <OrderTotals order={order} isCnc={isCnc} />
         </ScrollView>
       )}
-      <LoaderModal visible={isLoading} showLoader />
+      <LoaderModal visible={isFetching} showLoader />
     </Screen>
   );
 }

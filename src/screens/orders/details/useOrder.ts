@@ -1,8 +1,10 @@
+import { useQuery } from '@tanstack/react-query';
+
 import { findMobileByCountry } from '#/core/format';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { OrderRecord } from '#/core/records/orders';
 import type { RootStackRoutes } from '#/core/routes';
 import { store } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
 import type { ResultRecord } from '#/services/clients/result';
 import { getSignedInCustomer } from '#/services/customer';
 import { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from '#/services/orders';
@@ -24,12 +26,14 @@ export async function loadOrder(route: OrderRoute): Promise<ResultRecord<OrderRe
 
 /** Keeps the displayed order if refreshing it fails. */
 export function useOrder(route: OrderRoute) {
-  const { data, ...rest } = useQuery(async () => {
-    const { success, data: order, error } = await loadOrder(route);
-    const isFound = Object.keys(order ?? {}).length > 0;
-    // An error message without an HTTP status means that the customer has no such order.
-    const isConclusive = success || (!!error.message && !error.status);
-    return { success: isConclusive, data: isConclusive ? { order: isFound ? order : null } : null };
-  }, route.item.referenceNo);
-  return { order: data?.order ?? undefined, isNotFound: data?.order === null, ...rest };
+  const { data, isFetching, refetch } = useQuery({
+    queryKey: useQueryKeys().order(route.item.referenceNo),
+    queryFn: async () => {
+      const { success, data: order, error } = await loadOrder(route);
+      // A message without a status means that the customer has no such order.
+      if (!success && (!error.message || error.status)) throw new Error(error.message);
+      return order && Object.keys(order).length > 0 ? order : null;
+    },
+  });
+  return { order: data ?? undefined, isNotFound: data === null, isFetching, refetch };
 }

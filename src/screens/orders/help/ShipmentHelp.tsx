@@ -1,10 +1,12 @@
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { ShipmentRecord } from '#/core/records/orders';
-import { useQuery } from '#/core/useQuery';
+import { unwrap } from '#/services/clients/result';
 import { getQuestionAnswer } from '#/services/orders';
 
 import { CrmQaPopup } from './CrmQaPopup';
@@ -13,7 +15,10 @@ import { QuestionAndAnswer } from './QuestionAndAnswer';
 import { useHelpTexts } from './texts';
 
 export const useShipmentQuestions = ({ shipmentNo }: ShipmentRecord) =>
-  useQuery(() => getQuestionAnswer({ data: { reference_no: shipmentNo } }), shipmentNo);
+  useQuery({
+    queryKey: useQueryKeys().shipmentQuestions(shipmentNo),
+    queryFn: () => unwrap(getQuestionAnswer({ data: { reference_no: shipmentNo } })),
+  });
 
 type Questions = ReturnType<typeof useShipmentQuestions>;
 
@@ -48,7 +53,7 @@ export function HelpButton({ shipment, questions, orderReference, orderDate }: H
         shipment={shipment}
         orderReference={orderReference}
         existinQa={questions.data ?? []}
-        getAnsQuesFunc={questions.refresh}
+        getAnsQuesFunc={questions.refetch}
         {...options}
       />
     </>
@@ -72,7 +77,7 @@ export function ShipmentQuestions({
       <QuestionAndAnswer
         questionAndAnswers={questions.data}
         shipmentNo={shipment.shipmentNo}
-        getAnsQuesFunc={questions.refresh}
+        getAnsQuesFunc={questions.refetch}
       />
     </View>
   );

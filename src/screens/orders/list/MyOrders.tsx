@@ -52,26 +52,27 @@ function OrderHistory() {
 }
 
 function OnlineOrders() {
-  const { orders, phase, fetchNext, retry, refresh } = useOnlineOrders();
+  const { orders, status, fetchMore, retry, refreshing, onRefresh } = useOnlineOrders();
   const isEmpty = orders.length === 0;
-  if (phase === 'failed' && isEmpty) return <LoadFailure onRetry={retry} style={styles.list} />;
+  if (status === 'failed' && isEmpty) return <LoadFailure onRetry={retry} style={styles.list} />;
   return (
     <>
       <Orders
         orders={orders}
-        empty={phase === 'done' ? <NoOrders /> : null}
-        footer={<ListFooter phase={phase} onRetry={retry} />}
-        onEndReached={fetchNext}
-        onRefresh={refresh}
+        empty={status === 'loaded' ? <NoOrders /> : null}
+        footer={<ListFooter status={status} onRetry={retry} />}
+        onEndReached={fetchMore}
+        refreshing={refreshing}
+        onRefresh={onRefresh}
       />
-      <LoaderModal visible={phase === 'first' && isEmpty} showLoader />
+      <LoaderModal visible={status === 'loading' && isEmpty} showLoader />
     </>
   );
 }
 
 function StoreOrders() {
-  const { orders, isLoading, hasFailed, refresh } = useStoreOrders();
-  if (hasFailed) return <LoadFailure onRetry={refresh} style={styles.list} />;
+  const { orders, isLoading, hasFailed, refetch } = useStoreOrders();
+  if (hasFailed) return <LoadFailure onRetry={refetch} style={styles.list} />;
   return (
     <>
       <Orders
@@ -79,7 +80,7 @@ function StoreOrders() {
         orders={orders}
         empty={isLoading ? null : <NoOrders />}
         footer={<View style={styles.end} />}
-        onRefresh={refresh}
+        onRefresh={refetch}
       />
       <LoaderModal visible={isLoading && orders.length === 0} showLoader />
     </>
@@ -92,6 +93,7 @@ interface OrdersProps {
   empty: ReactElement | null;
   footer: ReactElement;
   onEndReached?: () => void;
+  refreshing?: boolean;
   onRefresh: () => void;
 }
 

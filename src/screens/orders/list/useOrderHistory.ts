@@ -1,11 +1,13 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { findMobileByCountry } from '#/core/format';
+import { useQueryKeys } from '#/core/queryKeys';
 import { openSheet } from '#/core/sheets';
 import { store, useAppSelector } from '#/core/store';
 import { setInitialOrderDetails } from '#/core/store/myAccount';
-import { useQuery } from '#/core/useQuery';
-import { useInfiniteQuery, uniqueBy } from '#/core/useInfiniteQuery';
+import { uniqueBy, useListControls } from '#/core/useListControls';
+import { unwrap } from '#/services/clients/result';
 import { getSignedInCustomer } from '#/services/customer';
 import { getOrderList, getStoreOrderList } from '#/services/orders';
 
@@ -22,19 +24,26 @@ export function useOnlineOrders() {
   const country = useAppSelector((state) => state.auth.country);
   const storedOrders = useAppSelector((state) => state.myAccount.orderList);
   const newestFirst = { sortBy: 'created_at', orderBy: 'desc' } as const;
-  const { pages, ...list } = useInfiniteQuery(
-    (page) =>
-      getOrderList({ country, range, start: page * PAGE_SIZE, limit: PAGE_SIZE, ...newestFirst }),
-    {
-      queryKey: range,
-      total: ({ recordsTotal = 0 }) => Math.ceil(recordsTotal / PAGE_SIZE),
-      onPageSettled: (page, data) => {
-        if (page === 0 && data) store.dispatch(setInitialOrderDetails(data));
-      },
+  const query = useInfiniteQuery({
+    queryKey: useQueryKeys().onlineOrders(range),
+    queryFn: ({ pageParam: start }) =>
+      unwrap(getOrderList({ country, range, start, limit: PAGE_SIZE, ...newestFirst })),
+    initialPageParam: 0,
+    getNextPageParam: ({ recordsTotal = 0 }, pages) => {
+      const next = pages.length * PAGE_SIZE;
+      return next < recordsTotal ? next : undefined;
     },
-  );
-  const orders = pages.length > 0 ? pages.flatMap(({ orderList }) => orderList) : storedOrders;
-  return { ...list, orders: uniqueBy(orders, ({ referenceNo }) => referenceNo) };
+  });
+  const pages = query.data?.pages ?? [];
+  const [firstPage] = pages;
+  useEffect(() => {
+    if (firstPage) store.dispatch(setInitialOrderDetails(firstPage));
+  }, [firstPage]);
+  const orders = firstPage ? pages.flatMap(({ orderList }) => orderList) : storedOrders;
+  return {
+    ...useListControls(query),
+    orders: uniqueBy(orders, ({ referenceNo }) => referenceNo),
+  };
 }
 
 /** Store orders are looked up by mobile number, so customers without one are asked to add it. */
@@ -47,12 +56,18 @@ export function useStoreOrders() {
     if (hasNoMobile) openSheet('updateMobile');
   }, [hasNoMobile]);
 
-  const { data, isLoading, refresh } = useQuery(async () => {
-    if (!(await getSignedInCustomer())) return { success: false, data: null };
-    // Without a number, the service would return the orders of every customer without one.
-    return mobileNumber
-      ? getStoreOrderList({ mobileNumber, country })
-      : { success: true, data: [] };
-  }, mobileNumber ?? '');
-  return { orders: data ?? [], isLoading, hasFailed: !data && !isLoading, refresh };
+  const { data, isFetching, refetch } = useQuery({
+    queryKey: useQueryKeys().storeOrders(mobileNumber),
+    queryFn: async () => {
+      if (!(await getSignedInCustomer())) throw new Error('The profile could not be loaded');
+      // With an empty number, the service would return the orders of everyone without one.
+      return mobileNumber ? unwrap(getStoreOrderList({ mobileNumber, country })) : [];
+    },
+  });
+  return {
+    orders: data ?? [],
+    isLoading: !data && isFetching,
+    hasFailed: !data && !isFetching,
+    refetch,
+  };
 }

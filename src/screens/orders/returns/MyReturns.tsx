@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -11,10 +12,11 @@ import {
 import { EmptyState } from '#/components/illustration/EmptyState';
 import { CUSTOMER_INFO } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import { useQueryKeys } from '#/core/queryKeys';
 import { useTexts } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
 import { List } from '#/platform/list';
+import { unwrap } from '#/services/clients/result';
 import { getSignedInCustomer } from '#/services/customer';
 import { getReturnData } from '#/services/returns';
 
@@ -43,20 +45,23 @@ export function MyReturns() {
   );
 }
 
-async function loadReturns() {
+async function fetchReturns() {
   const customer = await getSignedInCustomer();
   const { country } = store.getState().auth;
-  if (!customer?._id) return { success: false, data: null };
-  return getReturnData({ customer_id: customer._id, start: 0, limit: 10, country });
+  if (!customer?._id) throw new Error('The profile could not be loaded');
+  return unwrap(getReturnData({ customer_id: customer._id, start: 0, limit: 10, country }));
 }
 
 function Returns() {
-  const { data, isLoading, refresh } = useQuery(loadReturns);
+  const { data, isFetching, refetch } = useQuery({
+    queryKey: useQueryKeys().returns,
+    queryFn: fetchReturns,
+  });
   if (!data) {
-    return isLoading ? (
+    return isFetching ? (
       <LoaderModal visible showLoader />
     ) : (
-      <LoadFailure onRetry={refresh} style={styles.fill} />
+      <LoadFailure onRetry={refetch} style={styles.fill} />
     );
   }
   return (
@@ -70,7 +75,7 @@ function Returns() {
         </View>
       )}
       empty={<NoReturns />}
-      onRefresh={refresh}
+      onRefresh={refetch}
       style={styles.fill}
     />
   );

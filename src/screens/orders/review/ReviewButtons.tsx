@@ -5,7 +5,7 @@ import { errorToast } from '#/core/report';
 import { navigate, createScreenCheck } from '#/core/routes';
 import { openSheet, type Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
-import { ordersChanged } from '#/core/store/myAccount';
+import { invalidateOrderData } from '#/core/queryKeys';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { getSiteUrl } from '#/screens/account/webPage/siteUrl';
 import { getOrderListForReview } from '#/services/orders';
@@ -82,5 +82,5 @@ async function openReview(orderNo: string, mode: Sheets['review']['mode']) {
   const [order] = data;
   const getPending = mode === 'delivery_review' ? getShipmentsToRate : getItemsToReview;
   if (order && getPending(order).length > 0) openSheet('review', { order, mode });
-  else store.dispatch(ordersChanged());
+  else invalidateOrderData();
 }

@@ -1,5 +1,5 @@
 import { store } from '#/core/store';
-import { ordersChanged } from '#/core/store/myAccount';
+import { invalidateOrderData } from '#/core/queryKeys';
 import type { DeviceFile } from '#/platform/form';
 import { createProductReview } from '#/services/catalogue';
 import { getSignedInCustomer } from '#/services/customer';
@@ -37,7 +37,7 @@ export async function sendReviews(
   const results = await Promise.all(
     skus.map((typeId) => createProductReview({ ratingReview: { ...shared, typeId } })),
   );
-  store.dispatch(ordersChanged());
+  invalidateOrderData();
   return skus.filter((_, index) => !results[index]?.success);
 }
 

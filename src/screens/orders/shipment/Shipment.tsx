@@ -4,8 +4,8 @@ import { Icon, palette, SmallButton, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
 import { openUrl } from '#/core/links';
 import type { OrderedGiftCard, ShipmentRecord } from '#/core/records/orders';
-import { store, useAppSelector } from '#/core/store';
-import { ordersChanged } from '#/core/store/myAccount';
+import { useAppSelector } from '#/core/store';
+import { invalidateOrderData } from '#/core/queryKeys';
 import { handleOrderInvoice } from '#/services/orders';
 
 import { ShipmentQuestions, HelpButton, useShipmentQuestions } from '../help/ShipmentHelp';
@@ -84,7 +84,7 @@ function StoreReschedule({ shipment, isStoreOrder, rescheduleLink }: ShipmentPro
       Icon={<Icon name="calendar" size={16} />}
       onPress={async () => {
         await openUrl(rescheduleLink);
-        store.dispatch(ordersChanged());
+        invalidateOrderData();
       }}
       extraStyle={styles.action}
     />

@@ -2,7 +2,7 @@ import { openUrl } from '#/core/links';
 import type { TrackedShipment } from '#/core/records/orders';
 import { push } from '#/core/routes';
 import { store } from '#/core/store';
-import { ordersChanged } from '#/core/store/myAccount';
+import { invalidateOrderData } from '#/core/queryKeys';
 import { wait } from '#/core/wait';
 import { marketing } from '#/platform/marketing';
 
@@ -46,5 +46,5 @@ export async function openLiveTracking(
 export async function openReschedule(url: string) {
   await openUrl(url);
   await wait(800);
-  store.dispatch(ordersChanged());
+  invalidateOrderData();
 }

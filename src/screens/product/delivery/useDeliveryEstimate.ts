@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
-
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { Address } from '#/core/records/address';
 import type { ProductDetail } from '#/core/records/catalogue';
 import type { ExpressDeliveryAreas } from '#/core/records/location';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
 import { getProductDeliveryTime } from '#/services/catalogue';
+import { unwrap } from '#/services/clients/result';
 
 import { isPointInFeatures } from './zones';
 
@@ -17,22 +17,15 @@ const DAY = 24 * 60 * 60 * 1000;
 export function useDeliveryEstimate(product: ProductDetail, place: Address) {
   const areas = useAppSelector(({ general }) => general.validDeliveryAreas);
   const question = questionFor(product, place, areas);
-  const { data: estimate, refresh } = useQuery(
-    () => question && getProductDeliveryTime(question),
-    JSON.stringify(question),
-    { isPublic: true },
-  );
-
-  // A promise holds until its hour; then there is another one.
-  const end = estimate?.orderWithin;
-  const askAgain = useEffectEvent(refresh);
-  useEffect(() => {
-    const left = Date.parse(end ?? '') - Date.now();
-    if (!(left > 0 && left < DAY)) return;
-    const timer = setTimeout(() => askAgain(), left);
-    return () => clearTimeout(timer);
-  }, [end]);
-
+  const { data: estimate } = useQuery({
+    queryKey: useQueryKeys().deliveryEstimate(question),
+    queryFn: question ? () => unwrap(getProductDeliveryTime(question)) : skipToken,
+    // The estimate is only valid for orders placed until `orderWithin`.
+    refetchInterval: ({ state }) => {
+      const remaining = Date.parse(state.data?.orderWithin ?? '') - Date.now();
+      return remaining > 0 && remaining < DAY ? remaining : false;
+    },
+  });
   return estimate;
 }
 

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
+import { queryOptions, usePrefetchQuery, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useAppResumeCount } from '#/core/device';
 import { getProductUrlKey } from '#/core/links';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { store } from '#/core/store';
 import { getProductDetailForMobile } from '#/services/catalogue';
-import { createRequestCounter } from '#/services/clients/requestCounter';
 
 import type { PdpRouteParams } from '../records';
 import { getRequestedFields } from './fields';
@@ -22,71 +22,69 @@ export function useProduct(
   route: PdpRouteParams,
   onLoaded: (product: ProductDetail | null) => void,
 ) {
-  const [displayedProduct, setDisplayedProduct] = useState(() => createProductPreview(route));
-  const [progress, setProgress] = useState<Progress>({
-    status: 'loading',
-    id: getProductQuery(route).id,
+  const [request, setRequest] = useState<ProductRequest>(() => getProductRequest(route));
+  const options = queryOptions({
+    queryKey: useQueryKeys().productPage({ id: request.id, urlKey: request.urlKey }),
+    queryFn: () => loadProduct(request),
+    // A variant that failed to load shouldn't replace the product when the customer returns.
+    refetchOnWindowFocus: ({ state }) => state.data !== undefined,
   });
-  const [startRequest] = useState(createRequestCounter);
-  const navigation = useNavigation();
+  // The request is sent while the preview is still rendering.
+  usePrefetchQuery(options);
+  const { data, isFetching, refetch } = useQuery(options);
 
-  const [initialRequest] = useState(() => prefetchProduct(route));
-
-  function receive(request: ReturnType<typeof fetchProduct>, variantId?: string) {
-    const isLatest = startRequest();
-    void request.then(({ success, data }) => {
-      // Another variant was selected meanwhile.
-      if (!isLatest()) return;
-      setProgress({ status: success ? 'loaded' : 'failed' });
-      if (success) setDisplayedProduct(replaceWith(data));
-      // Keeps the URL in sync, so that a reload shows the same variant.
-      if (success && variantId) navigation.setParams({ variantId, productDetail: undefined });
-      onLoaded(data);
-    });
+  const [latest, setLatest] = useState<ProductDetail | null>();
+  const [displayedProduct, setDisplayedProduct] = useState(() => createProductPreview(route));
+  if (data !== undefined && data !== latest) {
+    setLatest(data);
+    setDisplayedProduct(data?._id ? createFullProduct(data, displayedProduct) : null);
   }
 
-  const receiveInitial = useEffectEvent(() => {
-    prefetchedProducts.delete(route);
-    receive(initialRequest);
-  });
-  useEffect(() => receiveInitial(), []);
-
-  // Price and stock may have changed while the app was in the background.
-  const resumeCount = useAppResumeCount();
-  const refetch = useEffectEvent(() => {
-    const id = displayedProduct?.product._id;
-    if (!id || progress.status === 'loading') return;
-    const isLatest = startRequest();
-    void fetchProduct({ id }).then(({ success, data }) => {
-      if (success && isLatest()) setDisplayedProduct(replaceWith(data));
-    });
+  const hasLoaded = data !== undefined;
+  const isSettled = hasLoaded || !isFetching;
+  const navigation = useNavigation();
+  const reportLoad = useEffectEvent(() => {
+    const { variantId } = request;
+    // Keeps the URL in sync, so that a reload shows the same variant.
+    if (hasLoaded && variantId) navigation.setParams({ variantId, productDetail: undefined });
+    onLoaded(data ?? null);
   });
   useEffect(() => {
-    if (resumeCount > 0) refetch();
-  }, [resumeCount]);
+    if (isSettled) reportLoad();
+  }, [isSettled, request]);
 
-  function load(id?: string) {
-    const product = id ? { id } : getProductQuery(route);
-    setProgress({ status: 'loading', id: product.id });
-    receive(fetchProduct(product), id);
+  const progress: Progress = isSettled
+    ? { status: hasLoaded ? 'loaded' : 'failed' }
+    : { status: 'loading', id: request.id };
+
+  function load(variantId?: string) {
+    const next = variantId ? { id: variantId, variantId } : getProductRequest(route);
+    if (next.id === request.id) void refetch();
+    else setRequest(next);
   }
 
   return { displayedProduct, progress, load };
 }
 
-/**
- * Sends the first request while the preview is still rendering. The page may mount several times
- * during startup, so the mounts share one request.
- */
-function prefetchProduct(route: PdpRouteParams) {
-  const request = prefetchedProducts.get(route) ?? fetchProduct(getProductQuery(route));
-  prefetchedProducts.set(route, request);
-  return request;
+interface ProductRequest {
+  id?: string;
+  urlKey?: string;
+  /** The variant that the customer selected on the page. */
+  variantId?: string;
 }
-const prefetchedProducts = new WeakMap<PdpRouteParams, ReturnType<typeof fetchProduct>>();
+
+async function loadProduct({ id, urlKey }: ProductRequest) {
+  const { success, data, error } = await fetchProduct({ id, urlKey });
+  if (!success) throw new Error(error.message);
+  return data ?? null;
+}
 
 /** Price tags link to "/vlhub?sku=20110". */
-const getProductQuery = ({ urlKey = '', productId, variantId }: PdpRouteParams) =>
+const getProductRequest = ({
+  urlKey = '',
+  productId,
+  variantId,
+}: PdpRouteParams): ProductRequest =>
   variantId
     ? { id: variantId }
     : {
@@ -104,9 +102,6 @@ export function fetchProduct(product: { id?: string; urlKey?: string }) {
     fields: getRequestedFields(country),
   });
 }
-
-const replaceWith = (product: ProductDetail | null) => (previous: DisplayedProduct | null) =>
-  product?._id ? createFullProduct(product, previous) : null;
 
 type Variants = ProductDetail['relatedProducts'];
 

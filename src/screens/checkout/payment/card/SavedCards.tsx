@@ -1,13 +1,15 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { Field, Touchable, useForm } from '#/components';
 import { isolateLtr } from '#/core/format';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { SavedCard } from '#/core/records/customer';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
 import { SavedCardInfo } from '#/screens/account/cards/SavedCardInfo';
 import { isCardExpired } from '#/screens/account/cards/savedCard';
 import { getCards } from '#/services/cart';
+import { unwrap } from '#/services/clients/result';
 
 import type { Checkout } from '../../checkout';
 import { RadioIcon } from '../RadioIcon';
@@ -21,10 +23,11 @@ import { useSubmitOnPlaceOrder } from './useSubmitOnPlaceOrder';
 export function useSavedCards(): SavedCard[] | undefined {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const { canSaveCards } = useCardConfig();
-  const isWanted = isSignedIn && canSaveCards;
-  const ask = () => (isWanted ? getCards() : undefined);
-  const { data = [], isLoading } = useQuery(ask, String(isWanted));
-  return isWanted && isLoading ? undefined : data;
+  const { data, isLoading } = useQuery({
+    queryKey: useQueryKeys().savedCards,
+    queryFn: isSignedIn && canSaveCards ? () => unwrap(getCards()) : skipToken,
+  });
+  return isLoading ? undefined : (data ?? []);
 }
 
 interface SavedCardRowProps {

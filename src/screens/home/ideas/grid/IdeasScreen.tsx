@@ -44,9 +44,9 @@ export function IdeasScreen() {
 }
 
 function Ideas() {
-  const { posts, phase, fetchNext, refresh, retry } = useIdeaPages();
-  if (phase === 'first') return <IdeasShimmer />;
-  if (phase === 'failed' && posts.length === 0) {
+  const { posts, status, fetchMore, retry, refreshing, onRefresh } = useIdeaPages();
+  if (status === 'loading') return <IdeasShimmer />;
+  if (status === 'failed' && posts.length === 0) {
     return <LoadFailure onRetry={retry} style={styles.failure} />;
   }
   return (
@@ -64,10 +64,10 @@ function Ideas() {
           ))}
         </View>
       )}
-      onEndReached={fetchNext}
-      onRefresh={refresh}
-      refreshing={phase === 'again'}
-      footer={<ListFooter phase={phase} onRetry={retry} />}
+      onEndReached={fetchMore}
+      onRefresh={onRefresh}
+      refreshing={refreshing}
+      footer={<ListFooter status={status} onRetry={retry} />}
       contentStyle={styles.grid}
     />
   );

@@ -1,7 +1,10 @@
-import { useQuery } from '#/core/useQuery';
+import { skipToken, useQuery } from '@tanstack/react-query';
+
+import { useQueryKeys } from '#/core/queryKeys';
 import type { IdeaPost } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 import { getBlockProducts } from '#/screens/catalogue/list/rows';
+import { unwrap } from '#/services/clients/result';
 import { getProductsBySku } from '#/services/listing';
 
 import { getPostSkus } from '../posts';
@@ -9,6 +12,9 @@ import { getPostSkus } from '../posts';
 /** A post's products that are still available. */
 export function useReelProducts(item: IdeaPost): ProductListItem[] {
   const skus = getPostSkus(item);
-  const ask = () => (skus.length > 0 ? getProductsBySku(skus) : undefined);
-  return getBlockProducts(useQuery(ask, skus.join(), { isPublic: true }).data?.blocks);
+  const { data } = useQuery({
+    queryKey: useQueryKeys().productsBySku(skus),
+    queryFn: skus.length > 0 ? () => unwrap(getProductsBySku(skus)) : skipToken,
+  });
+  return getBlockProducts(data?.blocks);
 }

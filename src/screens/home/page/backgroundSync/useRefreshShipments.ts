@@ -1,16 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useQuery } from '@tanstack/react-query';
 
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useAppState } from '#/core/device';
 import { filterObjectsByStatusCodes, statusMap } from '#/core/orders';
+import { useQueryKeys } from '#/core/queryKeys';
 import type { TrackedShipment } from '#/core/records/orders';
 import { useConfig } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
 import { setOrderDataForTracking } from '#/core/store/orderConfirmation';
+import { fetchIntoStore } from '#/services/clients/fetchIntoStore';
 import { getOrdersDataForTracking } from '#/services/orders';
-import { createSessionCheck } from '#/services/session';
 
 const defaultConfig = { enableTrackingV4: false, deliveryStripValidityInDays: 2 };
 
@@ -22,21 +23,21 @@ export function useRefreshShipments() {
     defaultConfig,
   );
   const { authToken, userProfile, country } = useAppSelector(({ auth }) => auth);
-  const orderChanges = useAppSelector(({ myAccount }) => myAccount.orderChanges);
   const isInView = [useIsFocused(), useAppState().appState === 'active'].every(Boolean);
   const shouldRefresh = isEnabled && isInView && country === 'ae' && Boolean(authToken);
 
-  useEffect(() => {
-    if (shouldRefresh) void refresh(days);
-  }, [shouldRefresh, days, authToken, userProfile, orderChanges]);
-}
-
-async function refresh(days: number) {
-  const isCurrentSession = createSessionCheck();
-  const { country } = store.getState().auth;
-  const { data } = await getOrdersDataForTracking({ country });
-  if (!isCurrentSession()) return;
-  store.dispatch(setOrderDataForTracking(getShipmentsToShow(data ?? [], days)));
+  useQuery({
+    queryKey: useQueryKeys().trackedShipments(userProfile?._id),
+    queryFn: () =>
+      fetchIntoStore(
+        async () => {
+          const { data } = await getOrdersDataForTracking({ country });
+          return getShipmentsToShow(data ?? [], days);
+        },
+        (shipments) => store.dispatch(setOrderDataForTracking(shipments)),
+      ),
+    enabled: shouldRefresh,
+  });
 }
 
 /** Shipments in progress, and those delivered in the last `days` days. */

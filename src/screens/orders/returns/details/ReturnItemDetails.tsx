@@ -1,11 +1,13 @@
+import { useQuery } from '@tanstack/react-query';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LineItem, Loader, OrdersHeader, palette, Screen, VelmoraText } from '#/components';
 import { getCountryData } from '#/core/constants/countries';
 import { formatEnglishDate, formatMoney } from '#/core/format';
+import { useQueryKeys } from '#/core/queryKeys';
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { useQuery } from '#/core/useQuery';
+import { unwrap } from '#/services/clients/result';
 import { getReturnItemDetails } from '#/services/returns';
 
 import { AlertBoxMain } from '../../claims/AlertBoxMain';
@@ -41,10 +43,10 @@ function Details() {
   const { qty } = useOrderTexts();
   const country = useAppSelector((state) => state.auth.country);
   const { returnId = '', orderId = '', sku = '' } = route;
-  const { data: history, isLoading } = useQuery(
-    () => getReturnItemDetails({ return_no: returnId, shipmentNo: orderId, sku }),
-    returnId,
-  );
+  const { data: history, isLoading } = useQuery({
+    queryKey: useQueryKeys().return(returnId),
+    queryFn: () => unwrap(getReturnItemDetails({ return_no: returnId, shipmentNo: orderId, sku })),
+  });
   if (isLoading) return <Loader />;
 
   const { currency = getCountryData({ country })?.currency, statuses } = history ?? {};

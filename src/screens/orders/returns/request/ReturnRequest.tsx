@@ -12,14 +12,14 @@ export function ReturnRequest() {
   const { product, orderRef, ...orderType } = useParams<'SCREEN_NAME_RETURN_REQUEST'>();
   const route = { item: { referenceNo: orderRef }, ...orderType };
   const texts = useReturnRequestTexts();
-  const { order, isNotFound, isLoading, refresh } = useOrder(route);
+  const { order, isNotFound, isFetching, refetch } = useOrder(route);
 
   function renderBody() {
     // Some of the quantity may have been returned in the meantime.
     const currentProduct = findOrderLine(order, product) ?? product;
     if (order || isNotFound)
       return <ReturnForm product={currentProduct} order={order} route={route} />;
-    return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={styles.fill} />;
+    return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={styles.fill} />;
   }
   return (
     <Screen
