@@ -67,8 +67,8 @@ export function PdpScreen({ GiftCardPage }: PdpScreenProps) {
 const defaultGiftCardConfig = { enableGiftCard: false };
 
 function ProductScreen({ route, GiftCardPage }: { route: PdpRouteParams } & PdpScreenProps) {
-  const reportLoaded = useTrackProductView(route);
-  const { displayedProduct, progress, load } = useProduct(route, reportLoaded);
+  const reportResponse = useTrackProductView(route);
+  const { displayedProduct, progress, load } = useProduct(route, reportResponse);
   const { enableGiftCard } = useConfig(
     SCREEN_NAME_GIFT_CARD,
     COMPONENT_NAME_GIFT_CARD_PAGE_DATA,

@@ -23,8 +23,8 @@ export function useProductSelection(productData: ProductWithFields) {
   const { product } = productData;
   const { _id, groupedProducts, inventoryStock } = product;
   const line = useAppSelector(({ cart }) => findCartItem(cart.cartData, _id));
-  const [setItems, setSetItems] = useState<SetSelection>({ productId: _id });
-  if (setItems.productId !== _id) setSetItems({ productId: _id });
+  const [setSelection, setSetSelection] = useState<SetSelection>({ productId: _id });
+  if (setSelection.productId !== _id) setSetSelection({ productId: _id });
 
   const toCountKey = (count?: number | null) => (count ? `${_id} ${count}` : '');
   const [selectedCount, selectCount] = useCartOverride<number>(toCountKey(line?.qty));
@@ -42,7 +42,7 @@ export function useProductSelection(productData: ProductWithFields) {
   const { madeSize: carpet, ...carpetMeasures } = useCarpetSize(productData);
   const selection = {
     productCount,
-    groupProductsListData: setItems.items ?? groupedProducts ?? [],
+    groupProductsListData: setSelection.items ?? groupedProducts ?? [],
     services,
     options:
       selectedServices || services.length > 0
@@ -56,7 +56,7 @@ export function useProductSelection(productData: ProductWithFields) {
     price: getSelectionPrice({ ...productData, ...selection }),
     setProductCount: (count: number) => selectCount(count, toCountKey(productCount)),
     setGroupProductsListData: (items: GroupedProduct[]) =>
-      setSetItems((previous) => ({ ...previous, items })),
+      setSetSelection((previous) => ({ ...previous, items })),
     setServices: (newServices: Service[]) => selectServices(newServices, toServicesKey(services)),
   };
 }

@@ -25,24 +25,24 @@ const defaults = {
   quantityLimitError: 'Requested quantity not available',
 };
 
-/** Fewer pieces than this are worth a note. */
+/** Shows the remaining stock below this quantity. */
 const defaultConfig = { inventoryStockLimit: 6 };
 
-/** Puts the product into the cart, brings the cart up to date, or leads there. */
+/** Adds the product, updates its quantity and services in the cart, or opens the cart. */
 export function CheckOutBar() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
   const page = useProductPage();
   const { product, customSize, isAddToCartLoaderVisible, handleAddToCart } = page;
   const line = useAppSelector(({ cart }) => findCartItem(cart.cartData, product._id));
   const isMattress = isCustomMattress(page);
-  const hasOwnMeasures = isCustomizedProduct(product);
+  const isMadeToMeasure = isCustomizedProduct(product);
   const isSoldOut = product.inventoryStock?.inStock === false;
-  // A mattress made to measure is always added: the next one may have other measures.
-  const action = isMattress ? 'addToCart' : nextStep(page, line);
+  // Custom mattresses are always added, as the next one may have a different size.
+  const action = isMattress ? 'addToCart' : getAction(page, line);
 
   return (
-    <FooterBar note={!hasOwnMeasures && <FewLeft />}>
-      {!hasOwnMeasures && <Quantity isSoldOut={isSoldOut} />}
+    <FooterBar note={!isMadeToMeasure && <LowStockNote />}>
+      {!isMadeToMeasure && <Quantity isSoldOut={isSoldOut} />}
       <FooterButton
         label={texts[action]}
         isBusy={isAddToCartLoaderVisible}
@@ -57,13 +57,13 @@ export function CheckOutBar() {
   );
 }
 
-function nextStep({ productCount, services }: ProductPage, line?: CartItem) {
+function getAction({ productCount, services }: ProductPage, line?: CartItem) {
   if (!line?.qty) return 'addToCart';
-  const isAsWanted = line.qty === productCount && hasExactServices(services, line);
-  return isAsWanted ? 'goToCart' : 'updateCartLabel';
+  const isUpToDate = line.qty === productCount && hasExactServices(services, line);
+  return isUpToDate ? 'goToCart' : 'updateCartLabel';
 }
 
-function FewLeft() {
+function LowStockNote() {
   const { quanityLeftLabel } = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
   const { inventoryStockLimit } = useConfig(SCREEN_NAME_PDP, PDP_FOOTER, defaultConfig);
   const qty = useProductPage().product.inventoryStock?.qty ?? 0;

@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { MainButton, palette } from '#/components';
 
-/** Stands below the page while it scrolls. */
 export const FooterBar = ({ note, children }: { note?: ReactNode; children: ReactNode }) => (
   <View style={styles.bar}>
     {note}

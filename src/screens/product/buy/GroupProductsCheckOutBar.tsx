@@ -19,7 +19,6 @@ const defaults = {
   chooseOneItemLabel: 'Please choose one item',
 };
 
-/** What the chosen part of a set costs, and the way to buy it. */
 export function GroupProductsCheckOutBar() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
   const { groupProductsListData, price, addGroupToTheCart, isAddToCartLoaderVisible } =

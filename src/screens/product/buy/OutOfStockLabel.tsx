@@ -11,7 +11,6 @@ const defaults = { outofStock: 'Out of stock' };
 
 export const useIsOutOfStock = () => useProductPage().product.inventoryStock?.inStock === false;
 
-/** Says beside the price why the button below is grey. */
 export function OutOfStockLabel() {
   const { outofStock } = useTexts(SCREEN_NAME_PDP, PDP_PRICE_AND_QUANTITY, defaults);
   return (

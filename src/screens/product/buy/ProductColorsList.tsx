@@ -7,7 +7,6 @@ import { Image } from '#/platform/image';
 
 import { getVariantLabel, VariantOption, VariantRow } from './VariantRow';
 
-/** The product's colours, each with its picture. */
 export const ProductColorsList = ({ variants }: { variants: readonly RelatedProduct[] }) => (
   <VariantRow
     variants={variants}
@@ -15,16 +14,19 @@ export const ProductColorsList = ({ variants }: { variants: readonly RelatedProd
       <VariantOption
         variant={variant}
         isSelected={isSelected}
-        // While the page loads it is not known yet which of the others can be had.
-        style={[styles.tile, !(variant.inventoryStock?.inStock ?? isSelected) && styles.pale]}
+        // The stock of other variants is unknown until the full product has loaded.
+        style={[
+          styles.tile,
+          !(variant.inventoryStock?.inStock ?? isSelected) && styles.unavailable,
+        ]}
       >
         {findFirstImage(variant.media_gallery) ? (
           <Image
             source={getProductImageUrl(findFirstImage(variant.media_gallery), 100)}
-            style={[styles.picture, isSelected && styles.selected]}
+            style={[styles.image, isSelected && styles.selected]}
           />
         ) : (
-          <View style={[styles.picture, styles.name, isSelected && styles.selected]}>
+          <View style={[styles.image, styles.name, isSelected && styles.selected]}>
             <VelmoraText variant="T10" center numberOfLines={2}>
               {getVariantLabel(variant)}
             </VelmoraText>
@@ -40,8 +42,8 @@ export const ProductColorsList = ({ variants }: { variants: readonly RelatedProd
 
 const styles = StyleSheet.create({
   tile: { width: 64, height: 64 },
-  pale: { opacity: 0.3 },
-  picture: {
+  unavailable: { opacity: 0.3 },
+  image: {
     width: 64,
     height: 64,
     borderWidth: 1,

@@ -8,7 +8,7 @@ import { isCustomized, isCustomizedProduct } from '../madeToMeasure/mattress/cus
 import { useProductPage } from '../page';
 import { getVariantLabel, VariantOption, VariantRow } from './VariantRow';
 
-/** The product's sizes. The one that is made to measure is offered in a section of its own. */
+/** The standard sizes. A custom size has its own section. */
 export function ProductMattressSizeList(props: { variants: readonly RelatedProduct[] }) {
   const { product, otherProductFields } = useProductPage();
   const variants = props.variants.filter(
@@ -18,8 +18,8 @@ export function ProductMattressSizeList(props: { variants: readonly RelatedProdu
   if (isMattress && isCustomizedProduct(product)) return null;
   if (!variants[0]?.related_base_label) return null;
 
-  const isDrawn = variants.every((variant) => variant.related_display_image);
-  const Size = isMattress && isDrawn ? Drawing : Chip;
+  const hasDrawings = variants.every((variant) => variant.related_display_image);
+  const Size = isMattress && hasDrawings ? Drawing : Chip;
   return (
     <VariantRow
       variants={variants}
@@ -33,7 +33,7 @@ interface SizeProps {
   isSelected: boolean;
 }
 
-/** A mattress seen from above, with its measures. */
+/** A drawing of the mattress with its measurements. */
 const Drawing = ({ variant, isSelected }: SizeProps) => (
   <VariantOption
     variant={variant}
@@ -44,7 +44,7 @@ const Drawing = ({ variant, isSelected }: SizeProps) => (
       variant.inventoryStock?.inStock === false && styles.soldOutDrawing,
     ]}
   >
-    <Image source={variant.related_display_image ?? undefined} style={styles.picture} />
+    <Image source={variant.related_display_image ?? undefined} style={styles.image} />
   </VariantOption>
 );
 
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   },
   selectedDrawing: { borderColor: '#1E306E' },
   soldOutDrawing: { opacity: 0.4 },
-  picture: { width: 80, height: 80 },
+  image: { width: 80, height: 80 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -12,17 +12,16 @@ import { isSoldByMeasure } from '#/screens/catalogue/productTypes';
 
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
-import { perUnit, PriceLine } from './PriceLine';
+import { formatUnitPrice, PriceLine } from './PriceLine';
 import { OutOfStockLabel, useIsOutOfStock } from './OutOfStockLabel';
 
 const defaults = {
   skuTitle: 'Item code',
   youSavedTitle: 'You saved',
-  /** The share of the regular price, in per cent, from which a saving is worth a line. */
+  /** The minimum saving to show, as a percentage of the original price. */
   youSavedThreshold: 10,
 };
 
-/** The product's code, what it costs and what the shopper saves. */
 export function ProductPriceAndUpdateQty() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_PRICE_AND_QUANTITY, defaults);
   const { product, otherProductFields } = useProductPage();
@@ -30,30 +29,30 @@ export function ProductPriceAndUpdateQty() {
   const { _id } = product;
   if (!_id) return null;
 
-  const isMade = isSoldByMeasure(otherProductFields);
-  const unit = isMade ? otherProductFields.uom : undefined;
+  const isMadeToMeasure = isSoldByMeasure(otherProductFields);
+  const unit = isMadeToMeasure ? otherProductFields.uom : undefined;
   const price = getPrice(product);
-  const isWorthALine = price.saving > (price.was * texts.youSavedThreshold) / 100;
+  const isSavingShown = price.saving > (price.was * texts.youSavedThreshold) / 100;
 
   return (
     <SectionFrame name={PDP_PRICE_AND_QUANTITY} style={styles.section}>
       <View style={styles.price}>
         <ProductCode title={texts.skuTitle} code={_id} />
         <PriceLine price={price} unit={unit} />
-        {isWorthALine && (
+        {isSavingShown && (
           <VelmoraText variant="T13" color={palette.green_6}>
-            {texts.youSavedTitle} {perUnit(formatMoney(price.currency, price.saving), unit)}
+            {texts.youSavedTitle} {formatUnitPrice(formatMoney(price.currency, price.saving), unit)}
           </VelmoraText>
         )}
-        {/* What is cut to size costs as much as its size. */}
-        {!isMade && <TovraWidget amount={price.now} />}
+        {/* The total of a made-to-measure product depends on its size. */}
+        {!isMadeToMeasure && <TovraWidget amount={price.now} />}
       </View>
       {isSoldOut && <OutOfStockLabel />}
     </SectionFrame>
   );
 }
 
-/** A press copies the code, which shoppers need in a store or on the telephone. */
+/** Copies the item code, which customers need in stores and on the phone. */
 const ProductCode = ({ title, code }: { title: string; code: string }) => (
   <Touchable
     label={`${title}: ${code}`}

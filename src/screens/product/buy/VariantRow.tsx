@@ -12,12 +12,13 @@ interface VariantRowProps {
   renderVariant: (variant: RelatedProduct, isSelected: boolean) => ReactNode;
 }
 
-/** "Colour - Teal", and the variants side by side. */
+/** A heading such as "Colour - Teal", and the variants in a row. */
 export function VariantRow({ variants, renderVariant }: VariantRowProps) {
   const { product, selectedVariantId } = useProductPage();
-  const withId = (id: string | null) => variants.find(({ _id }) => _id === id);
-  // A variant that is on its way stands in one list; the other still shows the present one.
-  const selected = withId(selectedVariantId) ?? withId(product._id);
+  const findVariant = (id: string | null) => variants.find(({ _id }) => _id === id);
+  // A variant that is still loading may only be in one of the two lists. The other list keeps
+  // showing the current variant.
+  const selected = findVariant(selectedVariantId) ?? findVariant(product._id);
   const label = variants.find((variant) => variant.related_base_label)?.related_base_label;
   const value = selected?.base_value && getVariantLabel(selected);
   return (
@@ -53,7 +54,6 @@ interface VariantOptionProps {
   children: ReactNode;
 }
 
-/** Only what is in stock can be chosen. */
 export function VariantOption({ variant, isSelected, style, children }: VariantOptionProps) {
   const { changeVariant } = useProductPage();
   return (
@@ -72,7 +72,7 @@ export function VariantOption({ variant, isSelected, style, children }: VariantO
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 10, backgroundColor: palette.white },
-  // Keeps its room until the whole record has come: before that there are only pictures.
+  // Reserves space, as the preview has no heading yet.
   heading: { minHeight: 20, marginHorizontal: 10, marginBottom: 8 },
   variants: { gap: 8, paddingHorizontal: 10 },
 });

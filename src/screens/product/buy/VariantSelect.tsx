@@ -9,19 +9,19 @@ import { ProductMattressSizeList } from './ProductMattressSizeList';
 
 const sizes = ['mattress_size', 'carpet_size', 'pattern_size', 'tile_size'];
 
-/** A product may vary in two ways; each has its list of variants and its own section. */
+/** Products have up to two lists of variants, each with its own section. */
 const sections = {
   [PDP_MORE_OPTIONS]: {
-    variantsOf: ({ relatedProducts }: ProductDetail) => relatedProducts,
-    switches: {
+    getVariants: ({ relatedProducts }: ProductDetail) => relatedProducts,
+    defaultConfig: {
       colorAttributes: ['color'],
       sizeAttributes: [...sizes, 'size'],
       thicknessAttributes: ['grass_carpet_thickness'],
     },
   },
   [PDP_MORE_OPTIONS_2]: {
-    variantsOf: ({ relatedProducts2 }: ProductDetail) => relatedProducts2,
-    switches: {
+    getVariants: ({ relatedProducts2 }: ProductDetail) => relatedProducts2,
+    defaultConfig: {
       colorAttributes: ['color'],
       sizeAttributes: sizes,
       thicknessAttributes: [] as string[],
@@ -29,16 +29,16 @@ const sections = {
   },
 };
 
-/** The other colours, sizes or thicknesses of the product. Each is a product of its own. */
+/** Selects a colour, size or thickness. Each variant is a separate product. */
 export function VariantSelect({ name }: { name: keyof typeof sections }) {
   const { product } = useProductPage();
-  const { variantsOf, switches } = sections[name];
+  const { getVariants, defaultConfig } = sections[name];
   const { colorAttributes, sizeAttributes, thicknessAttributes } = useConfig(
     SCREEN_NAME_PDP,
     name,
-    switches,
+    defaultConfig,
   );
-  const variants = variantsOf(product) ?? [];
+  const variants = getVariants(product) ?? [];
   const attribute = variants[0]?.related_base_id ?? '';
   if (colorAttributes.includes(attribute)) return <ProductColorsList variants={variants} />;
   if ([...sizeAttributes, ...thicknessAttributes].includes(attribute)) {

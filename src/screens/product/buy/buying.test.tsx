@@ -23,7 +23,7 @@ testBackend();
 const navigate = jest.fn();
 registerNavigator({ navigate } as unknown as Navigator);
 
-/** Of the page's sections those that choose and tell the price. */
+/** Only the sections with the price and the options. */
 const sections = [PDP_PRICE_AND_QUANTITY, PDP_MORE_OPTIONS, PDP_MORE_OPTIONS_2, CUSTOMIZE_MATTRESS];
 const componentsCollection = {
   items: sections.map((componentName) => ({ componentName, componentData: {}, config: {} })),
@@ -40,16 +40,16 @@ async function open(productId: string) {
   await screen.findByText(`Item code: ${productId}`);
 }
 
-const button = (name: string) => screen.getByRole('button', { name });
-const press = (name: string) => fireEvent.press(button(name));
-const lines = () => store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty]);
+const getButton = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => fireEvent.press(getButton(name));
+const getCartLines = () => store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty]);
 
-test('the bar follows the cart: it adds, brings up to date and leads there', async () => {
+test('the bar adds the product, then updates its quantity, then opens the cart', async () => {
   const armchair = skuOf('armchair', 'rust');
   const show = jest.spyOn(toast, 'show');
   await open(armchair);
   expect(screen.getByText('5 left')).toBeTruthy();
-  expect(button('Decrease quantity')).toBeDisabled();
+  expect(getButton('Decrease quantity')).toBeDisabled();
 
   for (let count = 1; count < 5; count++) press('Increase quantity');
   expect(show).not.toHaveBeenCalled();
@@ -60,46 +60,46 @@ test('the bar follows the cart: it adds, brings up to date and leads there', asy
 
   press('ADD TO CART');
   await screen.findByText('GO TO CART');
-  expect(lines()).toEqual([[armchair, 5]]);
+  expect(getCartLines()).toEqual([[armchair, 5]]);
 
   press('Decrease quantity');
   press('UPDATE CART');
   await screen.findByText('GO TO CART');
-  expect(lines()).toEqual([[armchair, 4]]);
+  expect(getCartLines()).toEqual([[armchair, 4]]);
 
-  // What is pressed while the cart is asked counts too.
+  // Changes while the request is in flight count too.
   press('Decrease quantity');
   press('UPDATE CART');
   press('Decrease quantity');
-  await waitFor(() => expect(lines()).toEqual([[armchair, 3]]));
+  await waitFor(() => expect(getCartLines()).toEqual([[armchair, 3]]));
   press('UPDATE CART');
   await screen.findByText('GO TO CART');
-  expect(lines()).toEqual([[armchair, 2]]);
+  expect(getCartLines()).toEqual([[armchair, 2]]);
 
   press('GO TO CART');
   expect(navigate).toHaveBeenCalledWith('My Cart');
 });
 
-test('what is sold out can be looked at, and neither bought nor chosen', async () => {
+test('a sold-out product can be viewed, but not added or selected as a variant', async () => {
   await open(skuOf('sofa', 'blush'));
   expect(screen.getByText('Out of stock')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Increase quantity' })).toBeNull();
-  expect(button('ADD TO CART')).toBeDisabled();
+  expect(getButton('ADD TO CART')).toBeDisabled();
   expect(screen.getByRole('radio', { name: 'Blush' })).toBeDisabled();
   expect(screen.getByRole('radio', { name: 'Teal' })).toBeEnabled();
 });
 
-test('a mattress of the shopper’s own measures is added again and again, once it can be made', async () => {
-  const made = products.find(({ kind, cutToSize }) => kind === 'mattress' && cutToSize);
-  if (!made) throw new Error('The shop makes no mattresses');
-  const type = (width: string, length: string) =>
+test('a custom mattress can be added once its size is valid, and then again', async () => {
+  const customMattress = products.find(({ kind, cutToSize }) => kind === 'mattress' && cutToSize);
+  if (!customMattress) throw new Error('No custom mattress in the catalogue');
+  const enterSize = (width: string, length: string) =>
     act(
       () =>
         void store.dispatch(
           setMattressDimensions({ width, length, uom: 'cm-sqm', addToCartbuttonStatus: true }),
         ),
     );
-  await open(made.sku);
+  await open(customMattress.sku);
   expect(screen.queryByRole('button', { name: 'Increase quantity' })).toBeNull();
   expect(screen.queryByText(/Mattress size/)).toBeNull();
 
@@ -108,15 +108,15 @@ test('a mattress of the shopper’s own measures is added again and again, once 
     ['150', '.'],
     ['49', '200'],
   ] as const) {
-    type(width, length);
-    expect(button('ADD TO CART')).toBeDisabled();
+    enterSize(width, length);
+    expect(getButton('ADD TO CART')).toBeDisabled();
   }
-  type('150', '200');
+  enterSize('150', '200');
   press('ADD TO CART');
   await waitFor(() =>
     expect(store.getState().cart.cartData.items).toMatchObject([
-      { sku: made.sku, qty: 1, length: 200, width: 150 },
+      { sku: customMattress.sku, qty: 1, length: 200, width: 150 },
     ]),
   );
-  await waitFor(() => expect(button('ADD TO CART')).toBeEnabled());
+  await waitFor(() => expect(getButton('ADD TO CART')).toBeEnabled());
 });

@@ -24,29 +24,29 @@ const show = (now: number, was: number | null, otherProductFields = {}) =>
     </ProductPageContext>,
   );
 
-/** Blanks that do not break read like others. */
-const texts = () =>
+/** The displayed prices, with regular instead of non-breaking spaces. */
+const getPrices = () =>
   screen
     .getAllByText(/AED/)
     .map(({ props }) => [props.children].flat().join('').replaceAll('\u00a0', ' '));
 
 test.each([
-  ['a saving of more than a tenth', 89, 100, ['AED 89', 'AED 100', 'You saved AED 11']],
-  ['a saving of a tenth', 90, 100, ['AED 90', 'AED 100']],
-  ['no saving', 100, 100, ['AED 100']],
-  ['no regular price', 100, null, ['AED 100']],
-  ['less than a dirham', 99.95, 129.9, ['AED 99.95', 'AED 129.90', 'You saved AED 29.95']],
+  ['a saving above 10% is shown', 89, 100, ['AED 89', 'AED 100', 'You saved AED 11']],
+  ['a saving of up to 10% is not shown', 90, 100, ['AED 90', 'AED 100']],
+  ['a price without a reduction is shown alone', 100, 100, ['AED 100']],
+  ['a missing original price is not shown', 100, null, ['AED 100']],
+  ['fractions have two decimals', 99.95, 129.9, ['AED 99.95', 'AED 129.90', 'You saved AED 29.95']],
 ])('%s', (_case, now, was, expected) => {
   show(now, was);
-  expect(texts()).toEqual(expected);
+  expect(getPrices()).toEqual(expected);
 });
 
-test('what is cut to size is priced by its unit', () => {
+test('a made-to-measure product shows its price per unit', () => {
   show(50, 65, { customized_uom: true, uom: 'm²' });
-  expect(texts()).toEqual(['AED 50/m²', 'AED 65/m²', 'You saved AED 15/m²']);
+  expect(getPrices()).toEqual(['AED 50/m²', 'AED 65/m²', 'You saved AED 15/m²']);
 });
 
-test('a press on the code copies it', () => {
+test('tapping the item code copies it', () => {
   const write = jest.spyOn(clipboard, 'write').mockResolvedValue(undefined);
   show(100, 100);
   fireEvent.press(screen.getByText('Item code: 10340'));

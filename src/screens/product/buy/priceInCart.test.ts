@@ -31,35 +31,35 @@ async function openPage(id: string, country: 'ae' | 'bh') {
   store.dispatch(setCountry(country));
   store.dispatch(setCartData(null));
   await getScreensAndSettings({ language: 'en', country });
-  const asked = { id, country, language: 'en', fields: getRequestedFields(country) };
-  const product = (await getProductDetailForMobile(asked)).data as ProductDetail;
+  const params = { id, country, language: 'en', fields: getRequestedFields(country) };
+  const product = (await getProductDetailForMobile(params)).data as ProductDetail;
   const fields = (product.otherFields ?? []).map(
     ({ field_id, value }) => [field_id, value] as [string | null, unknown],
   );
-  const known = { product, otherProductFields: toFields(fields) };
+  const productData = { product, otherProductFields: toFields(fields) };
   const usePage = () => {
-    const choices = useProductSelection(known);
-    return { ...choices, ...useAddToCart({ ...known, ...choices }) };
+    const selection = useProductSelection(productData);
+    return { ...selection, ...useAddToCart({ ...productData, ...selection }) };
   };
   return { product, ...renderHookWithProviders(usePage) };
 }
 
 type Page = Awaited<ReturnType<typeof openPage>>;
 
-const install = ({ product, result }: Page) =>
+const selectServices = ({ product, result }: Page) =>
   result.current.setServices(getDefaultServices(product));
 
-const choices: [string, string, (page: Page) => void][] = [
+const cases: [string, string, (page: Page) => void][] = [
   [
-    'three desks with their assembly',
+    'three desks with assembly',
     skuOf('desk', 'oak'),
     (page) => {
       page.result.current.setProductCount(3);
-      install(page);
+      selectServices(page);
     },
   ],
   [
-    'a mattress of an odd size',
+    'a mattress with a custom size',
     cutToSize('mattress'),
     () =>
       store.dispatch(
@@ -77,20 +77,20 @@ const choices: [string, string, (page: Page) => void][] = [
     (page) => page.result.current.setProductCount(3),
   ],
   [
-    'a grass carpet that is laid',
+    'a grass carpet with installation',
     cutToSize('grass-carpet'),
     (page) => {
       page.result.current.setCarpetDimensions({ width: '7', length: '3' });
-      install(page);
+      selectServices(page);
     },
   ],
 ];
 
-test.each(choices.flatMap((choice) => [['ae', ...choice] as const, ['bh', ...choice] as const]))(
-  'in %s %s cost in the cart what the page tells',
-  async (country, _what, sku, choose) => {
+test.each(cases.flatMap((choice) => [['ae', ...choice] as const, ['bh', ...choice] as const]))(
+  'in %s, the price in the cart matches the product page for %s',
+  async (country, _what, sku, makeSelection) => {
     const page = await openPage(sku, country);
-    act(() => choose(page));
+    act(() => makeSelection(page));
     const { price, handleAddToCart } = page.result.current;
     act(() => handleAddToCart());
     await waitFor(() => expect(store.getState().cart.cartData.items).toHaveLength(1));
@@ -99,17 +99,17 @@ test.each(choices.flatMap((choice) => [['ae', ...choice] as const, ['bh', ...cho
   },
 );
 
-test('what a tile does not tell stays in the cart as it is', async () => {
+test('changing the quantity in the preview keeps the services in the cart', async () => {
   const desk = skuOf('desk', 'oak');
   const { product } = await openPage(desk, 'ae');
   const [assembly] = getDefaultServices(product);
   await addToCartCustomer({ items: [{ sku: desk, qty: 1, options: [assembly?.sku ?? ''] }] });
   const [line] = store.getState().cart.cartData.items ?? [];
   const productDetail = getBlockProducts((await getProductsBySku([desk])).data?.blocks)[0];
-  const known = createProductPreview({ productDetail }) as DisplayedProduct;
+  const productData = createProductPreview({ productDetail }) as DisplayedProduct;
   const { result } = renderHookWithProviders(() => {
-    const choices = useProductSelection(known);
-    return { ...choices, ...useAddToCart({ ...known, ...choices }) };
+    const selection = useProductSelection(productData);
+    return { ...selection, ...useAddToCart({ ...productData, ...selection }) };
   });
   expect(hasExactServices(result.current.services, line as CartItem)).toBe(true);
 
@@ -122,7 +122,7 @@ test('what a tile does not tell stays in the cart as it is', async () => {
   );
 });
 
-test('the same size once more is another one', async () => {
+test('adding the same custom size again increases its quantity', async () => {
   const page = await openPage(cutToSize('grass-carpet'), 'ae');
   for (const qty of [1, 2]) {
     act(() => page.result.current.handleAddToCart());

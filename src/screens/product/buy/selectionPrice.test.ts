@@ -12,17 +12,17 @@ const price = (now: number, was?: number) => ({
   defaultPrice: { specialPrice: was },
 });
 
-const piece = (seaterLabel: string, qty: number, stock: number, now: number, was?: number) =>
+const createItem = (seaterLabel: string, qty: number, stock: number, now: number, was?: number) =>
   ({ seaterLabel, qty, inventoryStock: { qty: stock }, ...price(now, was) }) as GroupedProduct;
 
 const group = [
-  piece('3', 1, 9, 900, 1000),
-  piece('2', 1, 0, 700, 800),
-  piece('1', 2, 9, 300),
-  piece('1', 0, 9, 300),
+  createItem('3', 1, 9, 900, 1000),
+  createItem('2', 1, 0, 700, 800),
+  createItem('1', 2, 9, 300),
+  createItem('1', 0, 9, 300),
 ];
 
-test('a set is made of the wanted pieces that are in stock', () => {
+test('a set consists of the selected items that are in stock', () => {
   expect(summarizeSet(group)).toEqual({ count: 2, seats: '3 + 1 + 1' });
 });
 
@@ -31,7 +31,7 @@ const services = [
   { price: 30, pricePerQty: true },
   { price: 50, pricePerQty: false },
 ] as InstallationOptionRecord[];
-const choice = {
+const baseSelection = {
   product,
   otherProductFields: {},
   productCount: 2,
@@ -40,20 +40,24 @@ const choice = {
 };
 
 test.each([
-  ['pieces', choice, 200, 240],
-  ['pieces with their services', { ...choice, services }, 310, 350],
+  ['two items', baseSelection, 200, 240],
+  ['two items with services', { ...baseSelection, services }, 310, 350],
   [
-    'square metres',
-    { ...choice, services, customSize: { width: 150, length: 200, uom: 'cm', area: 3 } },
+    'a custom size with services',
+    { ...baseSelection, services, customSize: { width: 150, length: 200, uom: 'cm', area: 3 } },
     440,
     500,
   ],
   [
     'a set',
-    { ...choice, product: { ...product, groupedProducts: group }, groupProductsListData: group },
+    {
+      ...baseSelection,
+      product: { ...product, groupedProducts: group },
+      groupProductsListData: group,
+    },
     1500,
     1600,
   ],
-])('the price of %s', (_choice, chosen, now, was) => {
-  expect(getSelectionPrice(chosen)).toMatchObject({ now, was });
+])('the price of %s', (_choice, selection, now, was) => {
+  expect(getSelectionPrice(selection)).toMatchObject({ now, was });
 });

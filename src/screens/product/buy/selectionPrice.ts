@@ -4,7 +4,7 @@ import { getServicesCost } from '../installation/services';
 import type { ProductPage } from '../page';
 import { getSelectedItems } from './setItems';
 
-type Choice = Pick<
+type Selection = Pick<
   ProductPage,
   | 'product'
   | 'otherProductFields'
@@ -14,23 +14,23 @@ type Choice = Pick<
   | 'customSize'
 >;
 
-/** What the shopper would pay for all that is chosen on the page, with its services. */
-export function getSelectionPrice(choice: Choice): Price {
-  const { product, otherProductFields, productCount, services, customSize } = choice;
-  // What is cut to size is priced by the square metre.
+/** The total of the current selection, including services. */
+export function getSelectionPrice(selection: Selection): Price {
+  const { product, otherProductFields, productCount, services, customSize } = selection;
+  // Made-to-measure products are priced per square metre.
   const amount = customSize?.area ?? productCount;
-  const pieces = getSelectedItems(choice.groupProductsListData).map((piece) => ({
-    ...piece,
-    qty: (piece.qty ?? 0) * areaOfBox(piece),
+  const items = getSelectedItems(selection.groupProductsListData).map((item) => ({
+    ...item,
+    qty: (item.qty ?? 0) * getBoxArea(item),
   }));
   const { now, was, currency } = product.groupedProducts?.length
-    ? getTotalPrice(pieces)
-    : getPrice(product, amount * areaOfBox(otherProductFields));
-  // Those of a set go with its first piece.
-  const forServices = getServicesCost(services, pieces[0]?.qty ?? amount);
-  return createPrice(now + forServices, was + forServices, currency);
+    ? getTotalPrice(items)
+    : getPrice(product, amount * getBoxArea(otherProductFields));
+  // Services for a set are attached to its first item.
+  const servicesCost = getServicesCost(services, items[0]?.qty ?? amount);
+  return createPrice(now + servicesCost, was + servicesCost, currency);
 }
 
-/** Tiles too are priced by the square metre, and come in boxes. Other goods count by the piece. */
-const areaOfBox = ({ pack_size_meter_square }: { pack_size_meter_square?: unknown }) =>
+/** Tiles are sold in boxes, but priced per square metre. Other products count as 1. */
+const getBoxArea = ({ pack_size_meter_square }: { pack_size_meter_square?: unknown }) =>
   Number(pack_size_meter_square) || 1;

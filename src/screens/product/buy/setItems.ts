@@ -1,25 +1,25 @@
 import type { GroupedProduct } from '#/core/records/catalogue';
 
-interface Piece {
+interface SetItem {
   qty?: number | null;
   inventoryStock: { qty: number | null; inStock?: boolean | null } | null;
 }
 
-/** The pieces of a set that the shopper wants and the shop has. */
-export const getSelectedItems = <Each extends Piece>(pieces: readonly Each[]) =>
-  pieces.filter(({ qty, inventoryStock }) => (qty ?? 0) > 0 && (inventoryStock?.qty ?? 0) > 0);
+/** The selected items of a set that are in stock. */
+export const getSelectedItems = <Each extends SetItem>(items: readonly Each[]) =>
+  items.filter(({ qty, inventoryStock }) => (qty ?? 0) > 0 && (inventoryStock?.qty ?? 0) > 0);
 
-/** The shop may have a product and sell none of it. */
-export const getInStockItems = <Each extends Piece>(pieces: readonly Each[]) =>
-  pieces.filter(({ inventoryStock }) => inventoryStock?.inStock);
+/** A product may have stock without being for sale. */
+export const getInStockItems = <Each extends SetItem>(items: readonly Each[]) =>
+  items.filter(({ inventoryStock }) => inventoryStock?.inStock);
 
-/** Of how many kinds of pieces a set will be, and whom it seats. */
-export function summarizeSet(pieces: readonly GroupedProduct[]) {
-  const chosen = getSelectedItems(pieces);
+/** The number of different items in a set, and the seats they offer. */
+export function summarizeSet(items: readonly GroupedProduct[]) {
+  const selected = getSelectedItems(items);
   return {
-    count: chosen.length,
+    count: selected.length,
     /** "3 + 1 + 1" for a sofa and two armchairs. */
-    seats: chosen
+    seats: selected
       .flatMap(({ qty, seaterLabel }) => (seaterLabel ? Array(qty ?? 0).fill(seaterLabel) : []))
       .join(' + '),
   };

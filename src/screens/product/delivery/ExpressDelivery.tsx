@@ -34,7 +34,7 @@ const defaults = {
 
 const defaultConfig = { enableFlexiDelivery: false };
 
-/** When the product can be at the shopper's place, or when its seller usually delivers. */
+/** The delivery estimate for the customer's location, or else the seller's usual delivery date. */
 export function ExpressDelivery() {
   const { product } = useProductPage();
   const texts = useTexts(SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE, defaults);
@@ -43,18 +43,24 @@ export function ExpressDelivery() {
     PDP_EXPRESS_DELIVERY_MOBILE,
     defaultConfig,
   );
-  const place = useDeliveryLocation() ?? {};
-  const estimate = useDeliveryEstimate(product, place);
+  const location = useDeliveryLocation() ?? {};
+  const estimate = useDeliveryEstimate(product, location);
   const { flexidelivery, supplierInfo } = product.coreFields ?? {};
-  const usualDay = supplierInfo?.deliverySLA?.nextDeliveryDate;
+  const usualDate = supplierInfo?.deliverySLA?.nextDeliveryDate;
   if (!product.inventoryStock?.inStock) return null;
 
-  if (flexidelivery && enableFlexiDelivery && place.latitude && place.longitude && place.address1) {
+  if (
+    flexidelivery &&
+    enableFlexiDelivery &&
+    location.latitude &&
+    location.longitude &&
+    location.address1
+  ) {
     return (
       <SectionFrame name={PDP_EXPRESS_DELIVERY_MOBILE}>
         <PdpMessageWrapper icon="delivery" style={styles.box}>
-          <View style={styles.promise}>{estimate && <PromisedTime estimate={estimate} />}</View>
-          <DeliverTo template={texts.deliverTo} address={place.address1} />
+          <View style={styles.estimate}>{estimate && <EstimatedTime estimate={estimate} />}</View>
+          <DeliverTo template={texts.deliverTo} address={location.address1} />
           <VelmoraText variant="T10" italic lineHeight="L12">
             {texts.extraNote}
           </VelmoraText>
@@ -63,8 +69,8 @@ export function ExpressDelivery() {
     );
   }
 
-  if (!usualDay) return null;
-  const day = isolateLtr(formatOrdinalDate(usualDay));
+  if (!usualDate) return null;
+  const day = isolateLtr(formatOrdinalDate(usualDate));
   return (
     <SectionFrame name={PDP_EXPRESS_DELIVERY_MOBILE}>
       <PdpMessage
@@ -77,8 +83,8 @@ export function ExpressDelivery() {
   );
 }
 
-/** Counts down to the hour until which it holds. */
-function PromisedTime({ estimate }: { estimate: DeliveryEstimate }) {
+/** Counts down to the time until which the estimate is valid. */
+function EstimatedTime({ estimate }: { estimate: DeliveryEstimate }) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE, deliveryEstimateTexts);
   const secondsLeft = Math.max(0, useSecondsUntil(Date.parse(estimate.orderWithin ?? '')));
   return <HtmlText html={formatDeliveryEstimate(estimate, texts, secondsLeft)} />;
@@ -91,7 +97,7 @@ function DeliverTo({ template, address }: { template: string; address: string })
       label={template.replace(/<[^>]*>/g, '').replace('{address}', () => address)}
       onPress={chooseDeliveryLocation}
       hitSlop={8}
-      style={styles.place}
+      style={styles.location}
     >
       <HtmlText html={template.replace('{address}', () => shortened)} />
       <Icon name="chevronDown" size={15} />
@@ -101,7 +107,7 @@ function DeliverTo({ template, address }: { template: string; address: string })
 
 const styles = StyleSheet.create({
   box: { backgroundColor: palette.light_blue_varient },
-  // Its line is kept while the answer is on its way.
-  promise: { minHeight: 16 },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // Reserves space while the estimate is loading.
+  estimate: { minHeight: 16 },
+  location: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -19,7 +19,7 @@ import { formatDeliveryEstimate, deliveryEstimateTexts } from './deliveryEstimat
 
 const { faults } = testBackend();
 
-const inWords = (estimate: Partial<DeliveryEstimate>, secondsLeft = 0) =>
+const formatAsText = (estimate: Partial<DeliveryEstimate>, secondsLeft = 0) =>
   formatDeliveryEstimate(estimate as DeliveryEstimate, deliveryEstimateTexts, secondsLeft).replace(
     /<[^>]*>|\u2066|\u2069/g,
     '',
@@ -44,16 +44,16 @@ test.each([
   [{ nextDeliveryDate: '2030-03-05', startDay: 2 }, 0, 'Order today & get it by 5th Mar 2030'],
   [{ startDay: 5, endDay: 8 }, 0, 'Order today & get it by 5-8 working days'],
   [{ orderWithin: 'soon' }, 60, ''],
-])('%j with %i seconds left', (estimate, left, words) => {
-  expect(inWords(estimate, left)).toBe(words);
+])('%j with %i seconds left', (estimate, secondsLeft, expected) => {
+  expect(formatAsText(estimate, secondsLeft)).toBe(expected);
 });
 
-test('what comes tomorrow is said to', () => {
+test('delivery on the next day is shown as "Tomorrow"', () => {
   const nextDeliveryDate = new Date(Date.now() + 24 * 60 * 60 * 1000).toISOString();
-  expect(inWords({ nextDeliveryDate })).toBe('Order today & get it by Tomorrow');
+  expect(formatAsText({ nextDeliveryDate })).toBe('Order today & get it by Tomorrow');
 });
 
-test('the promise follows the shopper to another place', async () => {
+test('the estimate is updated when the delivery location changes', async () => {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   const areas = await getExpressDeliveryAreas(env.DELIVERY_AREAS_URL);
   store.dispatch(setValidExpressDeliveryArea(areas.data ?? undefined));
@@ -65,12 +65,13 @@ test('the promise follows the shopper to another place', async () => {
       <ExpressDelivery />
     </ProductPageContext>,
   );
-  // Nobody knows yet where to.
+  // There's no delivery location yet.
   screen.getByText(/^Order Today & get it Delivered by/);
 
-  const moveTo = (place: Address) => act(() => void store.dispatch(setCurrentGuestAddress(place)));
-  const question = { service: 'catalogue', operation: 'getDeliveryTime' };
-  faults.set({ ...question, kind: 'slow', times: 1 });
+  const moveTo = (address: Address) =>
+    act(() => void store.dispatch(setCurrentGuestAddress(address)));
+  const request = { service: 'catalogue', operation: 'getDeliveryTime' };
+  faults.set({ ...request, kind: 'slow', times: 1 });
   moveTo({ latitude: '25.2', longitude: '55.27', address1: 'Al <b>Quoz</b>' });
   screen.getByRole('button', { name: 'Deliver To Al <b>Quoz</b>' });
   moveTo({ latitude: 24.2, longitude: 55.7, address1: 'Al Ain' });

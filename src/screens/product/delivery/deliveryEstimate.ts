@@ -22,17 +22,17 @@ export const deliveryEstimateTexts = {
 
 type Texts = typeof deliveryEstimateTexts;
 
-/** By when something will come that is ordered in the time left, in the editor's HTML. */
+/** Fills the HTML templates from the settings with the estimate and the time left to order. */
 export function formatDeliveryEstimate(
   { orderWithin, startDay, endDay, nextDeliveryDate }: DeliveryEstimate,
   texts: Texts,
   secondsLeft: number,
 ): string {
-  const inDays = Boolean(startDay && endDay);
-  if (!inDays && !nextDeliveryDate) return '';
+  const isDayRange = Boolean(startDay && endDay);
+  if (!isDayRange && !nextDeliveryDate) return '';
 
   const [hours, minutes] = [Math.floor(secondsLeft / 3600), Math.floor(secondsLeft / 60) % 60];
-  const [today, later, soon] = inDays
+  const [today, later, soon] = isDayRange
     ? ([texts.orderToday1, texts.order1, texts.orderWithin1] as const)
     : ([texts.orderToday2, texts.order2, texts.orderWithin2] as const);
   const isForToday = hours > 5;
@@ -43,11 +43,11 @@ export function formatDeliveryEstimate(
       : `${hours > 0 ? hours + texts.hrs : ''} ${minutes > 0 ? minutes + texts.mins : ''}`,
     startDay,
     endDay,
-    processedDate: dayName(nextDeliveryDate, texts),
+    processedDate: formatDay(nextDeliveryDate, texts),
   });
 }
 
-function dayName(date: string | null, { tomorrow }: Texts) {
+function formatDay(date: string | null, { tomorrow }: Texts) {
   const next = new Date();
   next.setDate(next.getDate() + 1);
   const isTomorrow = date && new Date(date).toDateString() === next.toDateString();

@@ -9,17 +9,17 @@ import { unwrap } from '#/services/clients/result';
 
 import { isPointInFeatures } from './zones';
 
-type Question = Parameters<typeof getProductDeliveryTime>[0];
+type EstimateRequest = Parameters<typeof getProductDeliveryTime>[0];
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** When the product can be at the shopper's place; nothing until that is known. */
-export function useDeliveryEstimate(product: ProductDetail, place: Address) {
+/** The delivery estimate for a location, or undefined while it's unknown. */
+export function useDeliveryEstimate(product: ProductDetail, location: Address) {
   const areas = useAppSelector(({ general }) => general.validDeliveryAreas);
-  const question = questionFor(product, place, areas);
+  const request = createRequest(product, location, areas);
   const { data: estimate } = useQuery({
-    queryKey: useQueryKeys().deliveryEstimate(question),
-    queryFn: question ? () => unwrap(getProductDeliveryTime(question)) : skipToken,
+    queryKey: useQueryKeys().deliveryEstimate(request),
+    queryFn: request ? () => unwrap(getProductDeliveryTime(request)) : skipToken,
     // The estimate is only valid for orders placed until `orderWithin`.
     refetchInterval: ({ state }) => {
       const remaining = Date.parse(state.data?.orderWithin ?? '') - Date.now();
@@ -29,12 +29,12 @@ export function useDeliveryEstimate(product: ProductDetail, place: Address) {
   return estimate;
 }
 
-/** What the service has to know; nothing where there is nothing to ask. */
-function questionFor(
+/** The parameters of the request, or undefined if there can't be an estimate. */
+function createRequest(
   { _id: sku, inventoryStock, coreFields }: ProductDetail,
   { longitude, latitude }: Address,
   areas: ExpressDeliveryAreas,
-): Question | undefined {
+): EstimateRequest | undefined {
   const { supplierInfo, cbm, fixing_time, hub, itemMode } = coreFields ?? {};
   const sellerId = supplierInfo?.code;
   if (!inventoryStock?.inStock || !areas.features || !longitude || !latitude) return undefined;

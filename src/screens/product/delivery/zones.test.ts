@@ -27,21 +27,21 @@ const areas: ExpressDeliveryAreas = {
 const zoneAt = (...point: [number | string, number | string]) =>
   isPointInFeatures({ point, featureCollection: areas });
 
-test('a place belongs to the first area around it, holes or not', () => {
+test('a location matches the first area around it, including its holes', () => {
   expect(zoneAt(0.7, 0.7)).toEqual({ inside: true, id: 1, e: 'Dubai', c: 1, r: null });
   expect(zoneAt('0.3', '0.3').id).toBe(1);
   expect(zoneAt(1.5, 1.5)).toEqual({ inside: true, id: 2, e: null, c: null, r: null });
   expect(zoneAt(9, 9)).toEqual({ inside: false, id: null });
 });
 
-test('of two neighbours a border belongs to one', () => {
+test('a border belongs to only one of two adjacent areas', () => {
   const first = [zoneAt(0, 0.5), zoneAt(0.5, 0), zoneAt(0, 0)];
   expect(first.map(({ id }) => id)).toEqual([1, 1, 1]);
   const beyond = [zoneAt(1, 0.3), zoneAt(0.3, 1), zoneAt(0, 1)];
   expect(beyond.map(({ inside }) => inside)).toEqual([false, false, false]);
 });
 
-test('areas that are missing or damaged match nothing', () => {
+test('missing or invalid areas match nothing', () => {
   const damaged = { features: [{}, areas.features?.[0]] } as ExpressDeliveryAreas;
   const nowhere = { inside: false, id: null };
   expect(isPointInFeatures({ point: [0.5, 0.5], featureCollection: damaged })).toEqual(nowhere);

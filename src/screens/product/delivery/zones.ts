@@ -6,9 +6,9 @@ type Point = readonly [longitude: Coordinate, latitude: Coordinate];
 
 export interface DeliveryZoneMatch {
   inside: boolean;
-  /** The zone. */
+  /** The ID of the zone. */
   id: number | string | null;
-  /** 1 inside the city's limits. */
+  /** 1 within the city limits. */
   c?: number | null;
   /** 1 for a remote area. */
   r?: number | null;
@@ -16,18 +16,18 @@ export interface DeliveryZoneMatch {
   e?: string | null;
 }
 
-interface Question {
+interface ZoneQuery {
   point?: Point;
   featureCollection?: ExpressDeliveryAreas;
 }
 
-/** Finds the area of a place. Where areas lie over each other, the first one counts. */
-export function isPointInFeatures({ point, featureCollection }: Question): DeliveryZoneMatch {
+/** Finds the delivery area of a location. If areas overlap, the first one counts. */
+export function isPointInFeatures({ point, featureCollection }: ZoneQuery): DeliveryZoneMatch {
   try {
     const area =
       point &&
       featureCollection?.features?.find(({ geometry }) =>
-        bordersOf(geometry).some((border) => isWithin(border, point)),
+        getOuterRings(geometry).some((ring) => isInside(ring, point)),
       );
     if (!area) return { inside: false, id: null };
     const { id, c, r, e } = area.properties;
@@ -40,16 +40,16 @@ export function isPointInFeatures({ point, featureCollection }: Question): Deliv
 
 type Ring = number[][];
 
-/** Their holes count as inside. */
-function bordersOf(geometry: ExpressDeliveryArea['geometry']): Ring[] {
+/** Only the outer rings: holes count as part of an area. */
+function getOuterRings(geometry: ExpressDeliveryArea['geometry']): Ring[] {
   if (geometry.type === 'Polygon') return geometry.coordinates.slice(0, 1);
   return geometry.type === 'MultiPolygon'
     ? geometry.coordinates.flatMap(([first]) => [first ?? []])
     : [];
 }
 
-/** Ray casting: a look out of an area in one direction crosses its border an odd number of times. */
-function isWithin(ring: Ring, [longitude, latitude]: Point): boolean {
+/** Ray casting: a ray from a point inside crosses the border an odd number of times. */
+function isInside(ring: Ring, [longitude, latitude]: Point): boolean {
   const [x, y] = [Number(longitude), Number(latitude)];
   const crossed = ring.filter(([toX = NaN, toY = NaN], index) => {
     const [fromX = NaN, fromY = NaN] = ring.at(index - 1) ?? [];

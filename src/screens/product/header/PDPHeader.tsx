@@ -4,7 +4,7 @@ import { Header } from '#/components';
 
 import { ShareButton, type ShareButtonProps } from './ShareButton';
 
-/** The bar of a product whose page begins without pictures. */
+/** The header of product pages without a gallery. */
 export const PDPHeader = (props: ShareButtonProps) => (
   <View>
     <Header label={props.product.name ?? ''} />

@@ -9,14 +9,17 @@ import { useWishlistToggle } from '#/screens/catalogue/actions/useWishlistToggle
 import { useProductPage } from '../page';
 import { SmartShoppingSuite, type SuiteProps } from './SmartShoppingSuite';
 
-/** How high the bar is below the phone's own. */
+/** Height without the status bar. */
 export const TITLE_BAR_HEIGHT = 61;
 
 interface PageHeaderProps {
   handle360Button?: () => void;
 }
 
-/** Buttons that float over the pictures; once those have scrolled away, a bar slides in instead. */
+/**
+ * Buttons that float over the gallery. Once it has scrolled out of view, a title bar slides in
+ * instead.
+ */
 export function PageHeader({ handle360Button }: PageHeaderProps) {
   const { product, scrollA } = useProductPage();
   const end = useGalleryEnd();
@@ -26,18 +29,18 @@ export function PageHeader({ handle360Button }: PageHeaderProps) {
     trail: () => ({ ...store.getState().analytic.trackData, wishList: true }),
   });
   const suite = { isInWishList: isSaved, onWishListPress: toggle, handle360Button };
-  const hasFloated = useIsPast(scrollA, end - 100);
-  const hasBar = useIsPast(scrollA, end - 200);
+  const areButtonsHidden = useIsPast(scrollA, end - 100);
+  const hasTitleBar = useIsPast(scrollA, end - 200);
   return (
     <>
-      {!hasFloated && <FloatingButtons end={end} suite={suite} />}
-      {hasBar && <TitleBar end={end} suite={suite} />}
+      {!areButtonsHidden && <FloatingButtons end={end} suite={suite} />}
+      {hasTitleBar && <TitleBar end={end} suite={suite} />}
     </>
   );
 }
 
 interface PartProps {
-  /** How far the pictures reach. */
+  /** The scroll offset at which the gallery ends. */
   end: number;
   suite: Omit<SuiteProps, 'type'>;
 }
@@ -45,7 +48,7 @@ interface PartProps {
 function FloatingButtons({ end, suite }: PartProps) {
   const { scrollA } = useProductPage();
   const { top } = useSafeAreaInsets();
-  const fading = { top: top + 10, opacity: between(scrollA, [end - 200, end - 100], [1, 0]) };
+  const fading = { top: top + 10, opacity: interpolate(scrollA, [end - 200, end - 100], [1, 0]) };
   return (
     <>
       <Animated.View style={[styles.back, fading]}>
@@ -72,8 +75,8 @@ function TitleBar({ end, suite }: PartProps) {
     top: -height,
     height,
     paddingTop: top,
-    opacity: between(scrollA, [end - 200, end - 100], [0, 1]),
-    transform: [{ translateY: between(scrollA, [end, end + 100], [0, height - 1]) }],
+    opacity: interpolate(scrollA, [end - 200, end - 100], [0, 1]),
+    transform: [{ translateY: interpolate(scrollA, [end, end + 100], [0, height - 1]) }],
   };
   return (
     <Animated.View style={[styles.bar, applyShadow(), sliding]}>
@@ -86,23 +89,23 @@ function TitleBar({ end, suite }: PartProps) {
   );
 }
 
-/** Where the pictures end. Without any, the buttons float until something has been scrolled. */
+/** The minimum keeps the buttons floating at the top of pages without a gallery. */
 const useGalleryEnd = () =>
   Math.max(
     200,
     useAppSelector(({ pdp }) => pdp.currentPdpImageHeight),
   );
 
-function useIsPast(scrolled: Animated.Value, place: number) {
+function useIsPast(scrollOffset: Animated.Value, offset: number) {
   const [isPast, setPast] = useState(false);
   useEffect(() => {
-    const listener = scrolled.addListener(({ value }) => setPast(value > place));
-    return () => scrolled.removeListener(listener);
-  }, [scrolled, place]);
+    const listener = scrollOffset.addListener(({ value }) => setPast(value > offset));
+    return () => scrollOffset.removeListener(listener);
+  }, [scrollOffset, offset]);
   return isPast;
 }
 
-const between = (value: Animated.Value, inputRange: number[], outputRange: number[]) =>
+const interpolate = (value: Animated.Value, inputRange: number[], outputRange: number[]) =>
   value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
 
 const styles = StyleSheet.create({

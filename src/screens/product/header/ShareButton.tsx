@@ -6,7 +6,7 @@ import { shareProduct } from './shareProduct';
 
 export interface ShareButtonProps {
   product: ProductDetail;
-  /** Missing until it is known where the product's page is. */
+  /** Undefined until the product has loaded. */
   urlKey?: string;
 }
 

@@ -11,11 +11,11 @@ export interface SuiteProps {
   type: 'row' | 'column';
   isInWishList: boolean;
   onWishListPress: () => void;
-  /** Left out where there is nothing to see from all sides. */
+  /** Omit if the product has no 3D view. */
   handle360Button?: () => void;
 }
 
-/** What can be done with the product beside buying it. */
+/** Buttons for the 3D view, the wishlist and sharing. */
 export function SmartShoppingSuite(props: SuiteProps) {
   const { product, otherProductFields } = useProductPage();
   const { url_key: urlKey } = otherProductFields;
@@ -26,7 +26,7 @@ export function SmartShoppingSuite(props: SuiteProps) {
       {props.handle360Button && (
         <Action icon="cube" label={strings.view360} onPress={props.handle360Button} />
       )}
-      {!isSoldByMeasure(otherProductFields) && <Heart {...props} />}
+      {!isSoldByMeasure(otherProductFields) && <WishlistButton {...props} />}
       {urlKey && (
         <View style={styles.action}>
           <ShareButton product={product} urlKey={urlKey} />
@@ -36,7 +36,7 @@ export function SmartShoppingSuite(props: SuiteProps) {
   );
 }
 
-function Heart({ isInWishList, onWishListPress }: SuiteProps) {
+function WishlistButton({ isInWishList, onWishListPress }: SuiteProps) {
   const { addToWishlist, removeFromWishlist } = useCommonStrings();
   if (!isInWishList) return <Action icon="heart" label={addToWishlist} onPress={onWishListPress} />;
   return (

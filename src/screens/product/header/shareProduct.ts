@@ -7,13 +7,13 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { sharePage, type ShareResult } from '#/platform/share';
 
-/** Lets the shopper send the product's page on the web site to somebody. */
+/** Shares a link to the product on the website. */
 export async function shareProduct(
   { _id, name }: ProductDetail,
   urlKey: string,
 ): Promise<ShareResult | undefined> {
   try {
-    const result = await sharePage({ title: name ?? '', link: linkTo(urlKey) });
+    const result = await sharePage({ title: name ?? '', link: getShareLink(urlKey) });
     Analytics_Events({
       eventName: EVENT_NAME_PDP_SHARE,
       params: { item_id: _id, method: 'universal', content_type: 'url' },
@@ -25,7 +25,7 @@ export async function shareProduct(
   }
 }
 
-function linkTo(urlKey: string) {
+function getShareLink(urlKey: string) {
   const { country, language, remoteConfig } = store.getState().auth;
   const { baseUrl = env.BASE_URL, queryParams = shareLinkQuery } =
     remoteConfig.pdpShareSettings ?? {};

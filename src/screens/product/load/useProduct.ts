@@ -20,7 +20,7 @@ type Progress = { status: 'loading'; id?: string } | { status: 'loaded' | 'faile
  */
 export function useProduct(
   route: PdpRouteParams,
-  onLoaded: (product: ProductDetail | null) => void,
+  onResponse: (product: ProductDetail | null) => void,
 ) {
   const [request, setRequest] = useState<ProductRequest>(() => getProductRequest(route));
   const options = queryOptions({
@@ -47,7 +47,7 @@ export function useProduct(
     const { variantId } = request;
     // Keeps the URL in sync, so that a reload shows the same variant.
     if (hasLoaded && variantId) navigation.setParams({ variantId, productDetail: undefined });
-    onLoaded(data ?? null);
+    onResponse(data ?? null);
   });
   useEffect(() => {
     if (isSettled) reportLoad();

@@ -9,11 +9,10 @@ import { useTexts } from '#/core/settings';
 
 const defaults = { individualname: '{name} (Verified Buyer)' };
 
-/** What one shopper says about the product, in any language. */
 export function IndividualReview({ review }: { review: ProductReview }) {
   const { individualname } = useTexts(SCREEN_NAME_PDP, REVIEW_DETAILS, defaults);
   const language = useLanguage();
-  const { rating, title, review: words, reviewDate, reviewBy } = review;
+  const { rating, title, review: text, reviewDate, reviewBy } = review;
   return (
     <View style={styles.review}>
       <View style={styles.top}>
@@ -33,7 +32,7 @@ export function IndividualReview({ review }: { review: ProductReview }) {
           {isolateBidi(title)}
         </VelmoraText>
       ) : null}
-      {words ? <VelmoraText variant="T13">{isolateBidi(words)}</VelmoraText> : null}
+      {text ? <VelmoraText variant="T13">{isolateBidi(text)}</VelmoraText> : null}
     </View>
   );
 }
@@ -49,7 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   top: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
-  // Also where it begins with an Arabic name.
+  // Left-to-right even if the line starts with an Arabic name.
   englishLine: { writingDirection: 'ltr' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 });

@@ -14,7 +14,7 @@ const defaults = {
   reviewlabel: 'review(s)',
 };
 
-/** How shoppers rate the product; what each of them says follows on the page. */
+/** The average rating. The page shows the reviews below as separate list items. */
 export function ReviewDetails() {
   const texts = useTexts(SCREEN_NAME_PDP, REVIEW_DETAILS, defaults);
   const { ratingAverage, totalReviews } = useProductPage().product.ratingReview ?? {};

@@ -10,7 +10,7 @@ import { useProductPage } from '../page';
 
 const defaults = { reviewsLabel: 'Review(s)' };
 
-/** The rating in one line, which leads to what shoppers wrote. */
+/** The rating in one line, with a link to the reviews. */
 export function ReviewHeader() {
   const { reviewsLabel } = useTexts(SCREEN_NAME_PDP, REVIEW_HEADER, defaults);
   const { product, scrollToSection } = useProductPage();

@@ -15,7 +15,7 @@ const StoresSheet = lazyOnIdle(() => import('./StoresSheet').then((file) => file
 
 const defaultConfig = { isMobileEnabled: false };
 
-/** Where the product can be seen, beginning with the store that the shopper likes best. */
+/** The customer's preferred store if it has the product, and a sheet with all stores that do. */
 export function PdpInStore() {
   const { isMobileEnabled } = useConfig(
     SCREEN_NAME_PDP,
@@ -42,7 +42,7 @@ function Stores() {
     <SectionFrame name={SCREEN_NAME_STORE_INVENTORY} style={styles.section}>
       <View style={styles.box}>
         <Icon name="store" size={28} color={palette.green_3} />
-        <View style={styles.words}>
+        <View style={styles.text}>
           <View style={styles.line}>
             <VelmoraText variant="T15" mediumText>
               {preferred ? preferred.title?.[language] : texts.thisProduct}
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     borderColor: '#c7f5c5',
     borderRadius: 5,
   },
-  words: { flex: 1, gap: 4 },
+  text: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.green_4 },
 });

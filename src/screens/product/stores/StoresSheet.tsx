@@ -16,7 +16,7 @@ import { storeTexts } from './texts';
 import type { StoreInventoryEntry } from './usePreferredStore';
 
 interface Actions {
-  choose: (entry: StoreInventoryEntry) => void;
+  selectStore: (entry: StoreInventoryEntry) => void;
   openDirections: (entry: StoreInventoryEntry) => void;
 }
 
@@ -27,7 +27,6 @@ interface StoresSheetProps extends Actions {
   preferred?: StoreInventoryEntry;
 }
 
-/** The stores that show the product, with their opening hours and the way there. */
 export function StoresSheet({ visible, onClose, stores, preferred, ...actions }: StoresSheetProps) {
   const { storeInventoryInfo: texts } = useTexts(
     SCREEN_NAME_PDP,
@@ -53,7 +52,7 @@ export function StoresSheet({ visible, onClose, stores, preferred, ...actions }:
             <Store
               entry={entry}
               isPreferred={entry === preferred}
-              wayLabel={texts.getDirection}
+              directionsLabel={texts.getDirection}
               {...actions}
             />
             <Seperator />
@@ -67,10 +66,10 @@ export function StoresSheet({ visible, onClose, stores, preferred, ...actions }:
 interface StoreProps extends Actions {
   entry: StoreInventoryEntry;
   isPreferred: boolean;
-  wayLabel: string;
+  directionsLabel: string;
 }
 
-function Store({ entry, isPreferred, wayLabel, choose, openDirections }: StoreProps) {
+function Store({ entry, isPreferred, directionsLabel, selectStore, openDirections }: StoreProps) {
   const language = useLanguage();
   const name = entry.title?.[language] ?? '';
   return (
@@ -78,7 +77,7 @@ function Store({ entry, isPreferred, wayLabel, choose, openDirections }: StorePr
       <Touchable
         accessibilityRole="radio"
         accessibilityState={{ checked: isPreferred }}
-        onPress={() => choose(entry)}
+        onPress={() => selectStore(entry)}
         style={styles.store}
       >
         <View style={styles.name}>
@@ -95,12 +94,12 @@ function Store({ entry, isPreferred, wayLabel, choose, openDirections }: StorePr
       </Touchable>
       {entry.placeId && (
         <Touchable
-          label={`${wayLabel}: ${name}`}
+          label={`${directionsLabel}: ${name}`}
           onPress={() => openDirections(entry)}
-          style={styles.way}
+          style={styles.directions}
         >
           <Icon name="direction" size={22} color={palette.btn_blue} />
-          <VelmoraText variant="T11">{wayLabel}</VelmoraText>
+          <VelmoraText variant="T11">{directionsLabel}</VelmoraText>
         </Touchable>
       )}
     </View>
@@ -115,5 +114,11 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   nameText: { flexShrink: 1 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.green_4 },
-  way: { minWidth: 56, minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  directions: {
+    minWidth: 56,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+  },
 });

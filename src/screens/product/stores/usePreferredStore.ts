@@ -10,12 +10,12 @@ import { setCustomerSelectedStore } from '#/services/customer';
 
 export type StoreInventoryEntry = NonNullable<ProductDetail['storeInventory']>[number];
 
-/** The store that the shopper likes best, as long as it has the product. */
+/** The customer's preferred store, if it has the product. */
 export function usePreferredStore(stores: StoreInventoryEntry[], changedMessage: string) {
   const [code, setCode] = useState<string | null>();
   useEffect(() => void IN_STORE_CODE.get().then(setCode, logError), []);
 
-  async function choose({ storeCode }: StoreInventoryEntry) {
+  async function selectStore({ storeCode }: StoreInventoryEntry) {
     if (!storeCode) return;
     try {
       await IN_STORE_CODE.set(storeCode);
@@ -27,15 +27,15 @@ export function usePreferredStore(stores: StoreInventoryEntry[], changedMessage:
     }
   }
 
-  /** Whoever asks for the way to a store likes it best. */
-  async function showWay(entry: StoreInventoryEntry) {
+  /** Also makes the store the preferred one. */
+  async function openDirections(entry: StoreInventoryEntry) {
     const page = `${env.MAPS_SITE}/maps/place/?q=place_id:${entry.placeId}`;
-    if (await openUrl(page)) await choose(entry);
+    if (await openUrl(page)) await selectStore(entry);
   }
 
   return {
     preferred: stores.find(({ storeCode }) => storeCode === code),
-    choose,
-    openDirections: showWay,
+    selectStore,
+    openDirections,
   };
 }

@@ -11,8 +11,8 @@ import { storeItemCode } from './recentlyViewed';
 import { handleInAppReview } from './reviewPrompt';
 
 /**
- * Tracks the visit for analytics, recently viewed products and the review prompt. Call the result
- * whenever a product was loaded.
+ * Tracks the visit for analytics, recently viewed products and the review prompt. Returns a
+ * callback for the responses that the page receives.
  */
 export function useTrackProductView(route: PdpRouteParams) {
   const trackVisit = useEffectEvent(() => {
@@ -22,7 +22,7 @@ export function useTrackProductView(route: PdpRouteParams) {
   });
   useEffect(() => trackVisit(), []);
 
-  return function reportLoaded(product: ProductDetail | null) {
+  return function reportResponse(product: ProductDetail | null) {
     report(EVENT_NAME_SCREEN_VIEW_COMPLETE, route);
     if (product?._id) logProductViewItem({ items: [product] });
   };
