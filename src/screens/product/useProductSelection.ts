@@ -39,7 +39,7 @@ export function useProductSelection(productData: ProductWithFields) {
   const services = selectedServices ?? getInitialServices(product, line);
 
   const mattress = useMattressSize(productData);
-  const { madeSize: carpet, ...carpetMeasures } = useCarpetSize(productData);
+  const { customSize: carpet, ...carpetMeasures } = useCarpetSize(productData);
   const selection = {
     productCount,
     groupProductsListData: setSelection.items ?? groupedProducts ?? [],

@@ -8,7 +8,7 @@ interface ImageCounterProps {
   style?: ViewStyle;
 }
 
-/** "2/5", over a picture. */
+/** "2/5", shown over an image. */
 export const ImageCounter = ({ index, count, style }: ImageCounterProps) => (
   <VelmoraText variant="T12" color={palette.white} style={[styles.pill, style]}>
     {index + 1}/{count}

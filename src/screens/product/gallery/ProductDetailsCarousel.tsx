@@ -13,20 +13,20 @@ import { getVideoEmbedUrl } from './videoLink';
 const VideoPlayer = lazyOnIdle(() => import('./VideoPlayer').then((file) => file.VideoPlayer));
 const ZoomViewer = lazyOnIdle(() => import('./ZoomViewer').then((file) => file.ZoomViewer));
 
-/** One picture after the other, round and round. A press shows it over the whole screen. */
+/** An endless carousel of the product's images and videos. Tapping one opens it full screen. */
 export function ProductDetailsCarousel() {
   const { width } = useFrameSize();
   const { photos } = useCommonStrings();
   const { product, scrollA } = useProductPage();
   const media = product.media_gallery ?? [];
   const [page, setPage] = useState(0);
-  const [viewed, setViewed] = useState({ index: 0, isOpen: false });
-  const film = getVideoEmbedUrl(media[viewed.index]?.video_url);
-  const close = () => setViewed({ ...viewed, isOpen: false });
+  const [viewer, setViewer] = useState({ index: 0, isOpen: false });
+  const videoUrl = getVideoEmbedUrl(media[viewer.index]?.video_url);
+  const close = () => setViewer({ ...viewer, isOpen: false });
 
   return (
     <>
-      <Animated.View style={{ transform: followed(scrollA, width) }}>
+      <Animated.View style={{ transform: getParallax(scrollA, width) }}>
         <Carousel
           label={photos}
           items={media}
@@ -38,7 +38,7 @@ export function ProductDetailsCarousel() {
             <ProductDetailsCarouselImageItem
               item={item}
               isFirst={index === 0}
-              onPress={() => setViewed({ index, isOpen: true })}
+              onPress={() => setViewer({ index, isOpen: true })}
             />
           )}
         />
@@ -46,23 +46,31 @@ export function ProductDetailsCarousel() {
       {media.length > 0 && (
         <ImageCounter index={page} count={media.length} style={styles.counter} />
       )}
-      <VideoPlayer visible={viewed.isOpen && Boolean(film)} address={film} onClose={close} />
-      <ZoomViewer visible={viewed.isOpen && !film} initialIndex={viewed.index} onClose={close} />
+      <VideoPlayer
+        visible={viewer.isOpen && Boolean(videoUrl)}
+        address={videoUrl}
+        onClose={close}
+      />
+      <ZoomViewer
+        visible={viewer.isOpen && !videoUrl}
+        initialIndex={viewer.index}
+        onClose={close}
+      />
     </>
   );
 }
 
-/** The page scrolls over the pictures; pulled down beyond its top, it makes them larger. */
-const followed = (scrolled: Animated.Value, height: number) => [
+/** Scrolls the gallery at half speed, and zooms in when the page is pulled down. */
+const getParallax = (scrollOffset: Animated.Value, height: number) => [
   {
-    translateY: scrolled.interpolate({
+    translateY: scrollOffset.interpolate({
       inputRange: [-height, 0, height],
       outputRange: [-height / 2, 0, height / 2],
       extrapolateRight: 'clamp',
     }),
   },
   {
-    scale: scrolled.interpolate({
+    scale: scrollOffset.interpolate({
       inputRange: [-height, 0],
       outputRange: [2, 1],
       extrapolateRight: 'clamp',

@@ -13,9 +13,9 @@ import { useProductPage } from '../page';
 import { getVideoEmbedUrl } from './videoLink';
 
 const defaultConfig = {
-  /** Fetches the pictures in full size. */
+  /** Loads the images in full size. */
   takeUrlWithoutWidthV2: false,
-  /** Shows the picture of the tapped tile until the page has its own. */
+  /** Shows the image of the tapped tile until the actual one has loaded. */
   enableDefaultImg: true,
 };
 
@@ -25,7 +25,7 @@ interface ItemProps {
   onPress: () => void;
 }
 
-/** A picture to look at closely, or the first picture of a film to play. */
+/** An image that can be enlarged, or the preview of a video. */
 export function ProductDetailsCarouselImageItem({ item, isFirst, onPress }: ItemProps) {
   const strings = useCommonStrings();
   const { width } = useFrameSize();
@@ -36,17 +36,17 @@ export function ProductDetailsCarouselImageItem({ item, isFirst, onPress }: Item
   );
   const { defaultPdpImg } = useProductPage();
   const [hasLoaded, setLoaded] = useState(false);
-  const isFilm = Boolean(getVideoEmbedUrl(item.video_url));
+  const isVideo = Boolean(getVideoEmbedUrl(item.video_url));
 
   return (
     <Touchable
-      label={isFilm ? strings.playVideo : strings.enlargePhoto}
+      label={isVideo ? strings.playVideo : strings.enlargePhoto}
       activeOpacity={1}
       onPress={onPress}
       style={{ width, height: width }}
     >
       {enableDefaultImg && !hasLoaded && (
-        // Small pictures that the device already has: from the list, or from among the colours.
+        // A small image that is already cached: from the product list, or from the colour options.
         <Image
           source={getImageUrl(defaultPdpImg, 400) ?? getProductImageUrl(item.value, 100)}
           priority="high"
@@ -59,14 +59,14 @@ export function ProductDetailsCarouselImageItem({ item, isFirst, onPress }: Item
         onLoad={() => setLoaded(true)}
         style={StyleSheet.absoluteFill}
       />
-      {isFilm && <PlayMark />}
+      {isVideo && <PlayIcon />}
     </Touchable>
   );
 }
 
-const PlayMark = () => (
+const PlayIcon = () => (
   <View style={[StyleSheet.absoluteFill, styles.middle]}>
-    <View style={styles.playMark}>
+    <View style={styles.playIcon}>
       <Icon name="play" size={30} color={palette.white} />
     </View>
   </View>
@@ -74,5 +74,5 @@ const PlayMark = () => (
 
 const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center' },
-  playMark: { padding: 14, borderRadius: 29, backgroundColor: palette.transparent_black },
+  playIcon: { padding: 14, borderRadius: 29, backgroundColor: palette.transparent_black },
 });

@@ -11,7 +11,7 @@ import { ProductDetailsCarousel } from './ProductDetailsCarousel';
 
 const defaultConfig = { showAsInPageSlider: { value: false } };
 
-/** The product's pictures and films, with what is special about it. */
+/** The product's images and videos, with its badges. */
 export function ProductImageList() {
   const { showAsInPageSlider } = useConfig(SCREEN_NAME_PDP, PRODUCT_IMAGES, defaultConfig);
   const { width } = useFrameSize();

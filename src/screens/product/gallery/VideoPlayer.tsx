@@ -11,7 +11,7 @@ interface VideoPlayerProps {
   onClose: () => void;
 }
 
-/** The video site's own player, over the whole screen. It waits for the shopper to start it. */
+/** The video site's own player in full screen, without autoplay. */
 export function VideoPlayer({ visible, address, onClose }: VideoPlayerProps) {
   const strings = useCommonStrings();
   const { height } = useFrameSize();

@@ -13,19 +13,18 @@ import { ImageCounter } from './ImageCounter';
 
 interface ZoomViewerProps {
   visible: boolean;
-  /** The picture to begin with. */
   initialIndex: number;
   onClose: () => void;
 }
 
-/** The pictures in full size, over the whole screen. */
+/** Zoomable images in full screen. */
 export const ZoomViewer = ({ visible, initialIndex, onClose }: ZoomViewerProps) => (
   <Modal visible={visible} label={useCommonStrings().enlargePhoto} onBack={onClose}>
-    <Pictures initialIndex={initialIndex} onClose={onClose} />
+    <ZoomableImages initialIndex={initialIndex} onClose={onClose} />
   </Modal>
 );
 
-function Pictures({ initialIndex, onClose }: Omit<ZoomViewerProps, 'visible'>) {
+function ZoomableImages({ initialIndex, onClose }: Omit<ZoomViewerProps, 'visible'>) {
   const strings = useCommonStrings();
   const frame = useFrameSize();
   const { top, bottom } = useSafeAreaInsets();
@@ -43,7 +42,7 @@ function Pictures({ initialIndex, onClose }: Omit<ZoomViewerProps, 'visible'>) {
         onSettle={setPage}
         renderItem={({ value }) => (
           <Zoomable {...frame} onZoom={setZoomed}>
-            {/* The page has fetched this one already. */}
+            {/* Already cached by the page. */}
             <Image source={getProductImageUrl(value, 500)} style={StyleSheet.absoluteFill} />
             <Image source={getProductImageUrl(value)} style={StyleSheet.absoluteFill} />
           </Zoomable>

@@ -1,7 +1,7 @@
 import { prependHttpsIfNotExists } from '#/core/links';
 import { logError } from '#/core/report';
 
-/** Where the video site plays a film: its links name the film as "/embed/<id>" or "?v=<id>". */
+/** Returns the embed URL of a video. Links contain its ID as "/embed/<id>" or "?v=<id>". */
 export function getVideoEmbedUrl(link?: string | null): string | undefined {
   if (!link) return undefined;
   try {

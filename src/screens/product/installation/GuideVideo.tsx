@@ -13,13 +13,13 @@ import {
 import { Video } from '#/platform/video';
 
 interface GuideVideoProps {
-  /** Missing while nothing is to be shown. */
+  /** Undefined while the video is closed. */
   address?: string;
   label: string;
   onClose: () => void;
 }
 
-/** Shows how a service is done, over everything else. */
+/** An installation video in an overlay. */
 export function GuideVideo({ address, label, onClose }: GuideVideoProps) {
   const { close } = useCommonStrings();
   const { width } = useFrameSize();
@@ -28,7 +28,7 @@ export function GuideVideo({ address, label, onClose }: GuideVideoProps) {
       <Touchable label={close} onPress={onClose} style={styles.backdrop} />
       <View pointerEvents="box-none" style={styles.middle}>
         <View style={[styles.screen, { width, height: (width * 3) / 5 }]}>
-          {address ? <Film key={address} address={address} label={label} /> : null}
+          {address ? <VideoWithLoader key={address} address={address} label={label} /> : null}
           <IconButton icon="close" label={close} onPress={onClose} style={styles.close} />
         </View>
       </View>
@@ -36,7 +36,7 @@ export function GuideVideo({ address, label, onClose }: GuideVideoProps) {
   );
 }
 
-function Film({ address, label }: { address: string; label: string }) {
+function VideoWithLoader({ address, label }: { address: string; label: string }) {
   const [isLoaded, setLoaded] = useState(false);
   return (
     <>

@@ -6,7 +6,7 @@ import { espTransform, isolateLtr, formatMoney } from '#/core/format';
 import { getServiceCost, type Service } from './services';
 
 interface ServiceLabels {
-  /** Of the button that shows how it is done. */
+  /** The label of the button for the installation video. */
   buttonLabel: string;
   freeLabel: string;
 }
@@ -22,11 +22,10 @@ interface InstallationOptionProps {
   videoHandler: (address: string) => void;
 }
 
-/** A service that can be chosen, with its price and what it comes to. */
 export function InstallationOption(props: InstallationOptionProps) {
   const { service, currency, quantity = 1, isMultiSelect, isSelected, labels } = props;
   const language = useLanguage();
-  const guide = service.videoLink?.[language] || service.videoLink?.en;
+  const videoUrl = service.videoLink?.[language] || service.videoLink?.en;
   return (
     <View style={[styles.card, isSelected && styles.selectedCard]}>
       <Touchable
@@ -36,11 +35,11 @@ export function InstallationOption(props: InstallationOptionProps) {
         style={styles.service}
       >
         <Mark isMultiSelect={isMultiSelect} isSelected={isSelected} />
-        <View style={styles.words}>
+        <View style={styles.text}>
           <VelmoraText variant="T12" mediumText>
             {`${service.name} `}
             <VelmoraText variant="T12" mediumText color={palette.red_2}>
-              {priceText(service, currency, labels.freeLabel)}
+              {formatPrice(service, currency, labels.freeLabel)}
             </VelmoraText>
           </VelmoraText>
           {service.description ? (
@@ -53,10 +52,10 @@ export function InstallationOption(props: InstallationOptionProps) {
           )}
         </View>
       </Touchable>
-      {guide ? (
+      {videoUrl ? (
         <GeneralButton
           label={labels.buttonLabel}
-          onPress={() => props.videoHandler(guide)}
+          onPress={() => props.videoHandler(videoUrl)}
           style={styles.guide}
         />
       ) : null}
@@ -64,13 +63,13 @@ export function InstallationOption(props: InstallationOptionProps) {
   );
 }
 
-function priceText({ price, uom }: Service, currency = '' as string | null, freeLabel: string) {
+function formatPrice({ price, uom }: Service, currency = '' as string | null, freeLabel: string) {
   if (!price || price <= 0) return freeLabel;
   const amount = `${espTransform(price, { atCheckout: true })}\u00a0${currency}`;
   return `(${isolateLtr(uom ? `${amount}/${uom}` : amount)})`;
 }
 
-/** A ticked box where several can be had, else a round button. */
+/** A checkbox if several services can be selected, otherwise a radio button. */
 const Mark = ({ isMultiSelect, isSelected }: Record<'isMultiSelect' | 'isSelected', boolean>) =>
   isMultiSelect ? (
     <View style={[styles.mark, styles.box, isSelected && styles.tickedBox]}>
@@ -91,12 +90,12 @@ const styles = StyleSheet.create({
   },
   selectedCard: { borderColor: palette.green_2 },
   service: { flexDirection: 'row', gap: 10, minHeight: 24 },
-  words: { flex: 1, gap: 4 },
+  text: { flex: 1, gap: 4 },
   mark: { width: 17, height: 17, alignItems: 'center', justifyContent: 'center' },
   box: { borderRadius: 3, backgroundColor: palette.grey_9 },
   tickedBox: { backgroundColor: palette.green_2 },
   circle: { borderWidth: 1, borderRadius: 9, borderColor: palette.black },
   dot: { width: 11, height: 11, borderRadius: 6, backgroundColor: palette.black },
-  // Under the words, past the mark.
+  // Aligned with the text above.
   guide: { marginStart: 27 },
 });

@@ -23,12 +23,12 @@ export const InstallationSection = () => (
   </SectionFrame>
 );
 
-/** The services of the page's product, with what all that is chosen comes to. */
+/** The services of the page's product, with the resulting total. */
 export function ProductServices({ type }: { type: 'general' | 'grass-carpet' }) {
   const { product, services, setServices, productCount, customSize } = useProductPage();
   return (
     <PdpInstallationOptions
-      // Another product asks anew.
+      // Resets the state for another product.
       key={product._id}
       product={product}
       currency={product.defaultPrice?.currency}

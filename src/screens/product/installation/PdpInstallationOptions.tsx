@@ -31,43 +31,43 @@ const defaults = {
 interface PdpInstallationOptionsProps {
   product: ProductWithServices;
   currency?: string | null;
-  /** How many pieces are served, or square metres. */
+  /** The number of items, or of square metres. */
   quantity: number;
   selected: Service[];
   onChange: (services: Service[]) => void;
   type?: 'general' | 'grass-carpet';
   isBusy?: boolean;
-  /** What the choice comes to. */
+  /** Shown below the services, such as the total. */
   children?: ReactNode;
 }
 
-/** Asks whether a product is to be installed, and which of its services the shopper wants. */
+/** Lets customers add installation to a product, and select the services. */
 export function PdpInstallationOptions(props: PdpInstallationOptionsProps) {
   const { product, currency, quantity, selected, onChange, type = 'general', isBusy } = props;
   const texts = useTexts(SCREEN_NAME_PDP, PDP_INSTALLATION_OPTIONS, defaults);
-  /** Still open once the only service has been taken off. */
-  const [isKeptOpen, keepOpen] = useState(false);
-  const [guide, showGuide] = useState<string>();
+  /** Keeps the list open after the last service was deselected. */
+  const [isForcedOpen, setForcedOpen] = useState(false);
+  const [videoUrl, setVideoUrl] = useState<string>();
 
-  const offered = product.installationOptions ?? [];
+  const services = product.installationOptions ?? [];
   const isMandatory = requiresService(product);
   const isMultiSelect = allowsMultipleServices(product);
-  const isOpen = isMandatory || isKeptOpen || selected.length > 0;
+  const isOpen = isMandatory || isForcedOpen || selected.length > 0;
 
-  const switchOver = () => {
-    keepOpen(!isOpen && offered.length === 0);
+  const toggleInstallation = () => {
+    setForcedOpen(!isOpen && services.length === 0);
     onChange(isOpen ? [] : getDefaultServices(product));
   };
-  const tap = (service: Service) => {
-    keepOpen(true);
-    // Where several can be had, the switch is the way to have none.
-    const keepsOne = isMandatory || isMultiSelect;
-    onChange(
-      toggleService(service, selected, { allowsMultiple: isMultiSelect, isRequired: keepsOne }),
-    );
+  const handleSelect = (service: Service) => {
+    setForcedOpen(true);
+    // With multi-select, only the switch removes the last service.
+    const isRequired = isMandatory || isMultiSelect;
+    onChange(toggleService(service, selected, { allowsMultiple: isMultiSelect, isRequired }));
   };
 
-  const noteByUnit = offered[0]?.uom ? texts.installationFeeNote : texts.cityLimitInstallationLabel;
+  const noteByUnit = services[0]?.uom
+    ? texts.installationFeeNote
+    : texts.cityLimitInstallationLabel;
   const heading = isMandatory ? texts.selectInstallation : texts.doYouWantInstallation;
   const Heading = isMandatory ? VelmoraText : ControlLabel;
   return (
@@ -76,13 +76,15 @@ export function PdpInstallationOptions(props: PdpInstallationOptionsProps) {
         <Heading variant="T16" mediumText flex color={palette.black_3}>
           {heading}
         </Heading>
-        {!isMandatory && <Toggle label={heading} currentState={isOpen} onPress={switchOver} />}
+        {!isMandatory && (
+          <Toggle label={heading} currentState={isOpen} onPress={toggleInstallation} />
+        )}
       </View>
       <VelmoraText variant="T12">
         {type === 'general' ? texts.installationdescriptionLabel : noteByUnit}
       </VelmoraText>
       {isOpen &&
-        offered.map((service) => (
+        services.map((service) => (
           <InstallationOption
             key={service.sku}
             service={service}
@@ -91,16 +93,16 @@ export function PdpInstallationOptions(props: PdpInstallationOptionsProps) {
             isMultiSelect={isMultiSelect}
             isSelected={selected.some(isSameService(service))}
             labels={{ buttonLabel: texts.installationGuide, freeLabel: texts.freeLabel }}
-            selectionHandler={() => tap(service)}
-            videoHandler={showGuide}
+            selectionHandler={() => handleSelect(service)}
+            videoHandler={setVideoUrl}
           />
         ))}
       {props.children}
       {isBusy && <LoadingOverlay />}
       <GuideVideo
-        address={guide}
+        address={videoUrl}
         label={texts.installationGuide}
-        onClose={() => showGuide(undefined)}
+        onClose={() => setVideoUrl(undefined)}
       />
     </View>
   );

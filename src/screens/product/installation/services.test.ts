@@ -23,44 +23,63 @@ const skus = (services: Service[]) => services.map(({ sku }) => sku);
 const line = (...options: Service[]) => ({ options }) as CartItem;
 
 test.each([
-  ['nothing, where nothing has to be', product(false, [concrete]), undefined, []],
+  ['none, if none is mandatory', product(false, [concrete]), undefined, []],
+  ['the suggested one, if one is mandatory', product(true, [concrete]), undefined, ['concrete']],
+  ['the first one, if one is mandatory but none is suggested', product(true), undefined, ['sand']],
+  ['the one in the cart, in any case', product(true, [concrete]), line(sand), ['sand']],
+])('initially selected service: %s', (_case, product, inCart, expected) => {
+  expect(skus(getInitialServices(product, inCart))).toEqual(expected);
+});
+
+const single = { allowsMultiple: false, isRequired: false };
+const multiple = { allowsMultiple: true, isRequired: false };
+test.each([
   [
-    'what the shop suggests, where something has to be',
-    product(true, [concrete]),
-    undefined,
+    'single choice: another service replaces the selected one',
+    [sand],
+    concrete,
+    single,
     ['concrete'],
   ],
-  ['the first, where it suggests nothing', product(true), undefined, ['sand']],
-  ['what the cart has, in any case', product(true, [concrete]), line(sand), ['sand']],
-])('at first there is %s', (_case, served, inCart, expected) => {
-  expect(skus(getInitialServices(served, inCart))).toEqual(expected);
-});
-
-const one = { allowsMultiple: false, isRequired: false };
-const several = { allowsMultiple: true, isRequired: false };
-test.each([
-  ['one takes the place of the other', [sand], concrete, one, ['concrete']],
-  ['the only one can be taken off', [sand], sand, one, []],
-  ['unless it has to be', [sand], sand, { ...one, isRequired: true }, ['sand']],
-  ['several are kept in the order of the taps', [concrete], sand, several, ['concrete', 'sand']],
-  ['one of several goes alone', [sand, concrete], sand, several, ['concrete']],
+  ['single choice: the selected service can be deselected', [sand], sand, single, []],
   [
-    'the last of several stays if it has to',
+    'single choice: a required service stays selected',
     [sand],
     sand,
-    { ...several, isRequired: true },
+    { ...single, isRequired: true },
     ['sand'],
   ],
-])('%s', (_case, chosen, tapped, choice, expected) => {
-  expect(skus(toggleService(tapped, [...chosen], choice))).toEqual(expected);
+  [
+    'multiple choice: services are kept in the order of selection',
+    [concrete],
+    sand,
+    multiple,
+    ['concrete', 'sand'],
+  ],
+  [
+    'multiple choice: one of several services can be deselected',
+    [sand, concrete],
+    sand,
+    multiple,
+    ['concrete'],
+  ],
+  [
+    'multiple choice: the last required service stays selected',
+    [sand],
+    sand,
+    { ...multiple, isRequired: true },
+    ['sand'],
+  ],
+])('%s', (_case, selected, service, options, expected) => {
+  expect(skus(toggleService(service, [...selected], options))).toEqual(expected);
 });
 
-test('a service costs by the piece unless one price does for all', () => {
+test('a service is priced per item unless it has a flat price', () => {
   expect(getServiceCost({ price: 150 }, 3)).toBe(450);
   expect(getServiceCost({ price: 150, pricePerQty: false }, 3)).toBe(150);
 });
 
-test('a line has what is wanted only if it has no more than that', () => {
+test('a line item only matches the exact selection of services', () => {
   expect(hasExactServices([sand], line(sand))).toBe(true);
   expect(hasExactServices([sand], line(sand, concrete))).toBe(false);
   expect(hasExactServices([sand], line(concrete))).toBe(false);

@@ -1,22 +1,21 @@
 import type { CartItem } from '#/core/records/cart';
 
-/** Something done at the shopper's home, such as putting the product together. */
+/** A service at the customer's home, such as assembly. */
 export interface Service {
   sku?: string | null;
   name?: string | null;
   price?: number | null;
-  /** The unit that the price is for: "m²". */
+  /** The unit of the price, such as "m²". */
   uom?: string | null;
-  /** False where one price does for any quantity. */
+  /** False for a flat price. */
   pricePerQty?: boolean | null;
   description?: string | null;
-  /** Films that show how it is done. */
+  /** Installation videos. */
   videoLink?: { en?: string | null; ar?: string | null } | null;
-  /** Suggested by the shop. */
   defaultSelected?: boolean | null;
 }
 
-/** What the records of the product's page and of a cart line tell alike. */
+/** The fields that a product and a line item have in common. */
 export interface ProductWithServices {
   installationOptions?: Service[] | null;
   coreFields?: {
@@ -33,7 +32,7 @@ export const allowsMultipleServices = ({ coreFields }: ProductWithServices) =>
 export const getSuggestedServices = ({ installationOptions }: ProductWithServices): Service[] =>
   (installationOptions ?? []).filter(({ defaultSelected }) => defaultSelected);
 
-/** What is chosen for a shopper who wants a service, or has to have one. */
+/** The initial selection once the customer wants a service, or if one is mandatory. */
 export function getDefaultServices(product: ProductWithServices): Service[] {
   const suggested = getSuggestedServices(product);
   return suggested.length > 0 ? suggested : (product.installationOptions ?? []).slice(0, 1);
@@ -41,7 +40,7 @@ export function getDefaultServices(product: ProductWithServices): Service[] {
 
 type Line = Pick<CartItem, 'options'>;
 
-/** As the product tells of them, once it does. */
+/** Returns the product's own records once they have loaded, otherwise those of the line item. */
 export const getServicesInCart = (
   { installationOptions }: ProductWithServices,
   line?: Line,
@@ -50,12 +49,11 @@ export const getServicesInCart = (
     line?.options?.some(isSameService(service)),
   );
 
-/** Whether a line has these services, and no others. */
 export const hasExactServices = (services: Service[], { options }: Line) =>
   services.length === (options?.length ?? 0) &&
   services.every((service) => options?.some(isSameService(service)));
 
-/** Before the shopper chooses: those of the cart; else only what the product can't do without. */
+/** The services in the cart, or the default ones if a service is mandatory. */
 export function getInitialServices(product: ProductWithServices, line?: Line): Service[] {
   const inCart = getServicesInCart(product, line);
   return inCart.length === 0 && requiresService(product) ? getDefaultServices(product) : inCart;
@@ -63,22 +61,25 @@ export function getInitialServices(product: ProductWithServices, line?: Line): S
 
 export const isSameService = (one: Service) => (other: Service) => one.sku === other.sku;
 
-interface Choice {
+interface ToggleOptions {
   allowsMultiple: boolean;
-  /** The last service stays, whatever is tapped. */
+  /** Keeps at least one service selected. */
   isRequired: boolean;
 }
 
-/** What is chosen after a tap on a service. */
-export function toggleService(service: Service, selected: Service[], choice: Choice): Service[] {
+export function toggleService(
+  service: Service,
+  selected: Service[],
+  options: ToggleOptions,
+): Service[] {
   const others = selected.filter((each) => !isSameService(service)(each));
-  const wasChosen = others.length < selected.length;
-  if (!wasChosen) return choice.allowsMultiple ? [...selected, service] : [service];
-  if (choice.allowsMultiple && others.length > 0) return others;
-  return choice.isRequired ? [service] : [];
+  const wasSelected = others.length < selected.length;
+  if (!wasSelected) return options.allowsMultiple ? [...selected, service] : [service];
+  if (options.allowsMultiple && others.length > 0) return others;
+  return options.isRequired ? [service] : [];
 }
 
-/** For so many pieces, or square metres. */
+/** `quantity` is the number of items, or of square metres. */
 export const getServiceCost = ({ price, pricePerQty }: Service, quantity: number) =>
   (price ?? 0) * (pricePerQty === false ? 1 : quantity);
 

@@ -5,15 +5,14 @@ import { ErrorTextMesage, palette, BaseTextInput, VelmoraText } from '#/componen
 import { sanitizeDecimal } from './parseNumber';
 
 interface CalculatorTextInputProps {
-  /** What is measured. */
   header: string;
   value: string;
-  onChangeText: (measure: string) => void;
+  onChangeText: (number: string) => void;
   unit?: string;
   error?: string;
 }
 
-/** A measure with its unit. What is no number is not taken. */
+/** A decimal input with an optional unit. Anything that isn't a number is ignored. */
 export const CalculatorTextInput = (props: CalculatorTextInputProps) => (
   <View style={styles.field}>
     <VelmoraText variant="T13" mediumText>
@@ -26,8 +25,8 @@ export const CalculatorTextInput = (props: CalculatorTextInputProps) => (
         keyboardType="decimal-pad"
         value={props.value}
         onChangeText={(text) => {
-          const measure = sanitizeDecimal(text);
-          if (measure !== undefined) props.onChangeText(measure);
+          const number = sanitizeDecimal(text);
+          if (number !== undefined) props.onChangeText(number);
         }}
         style={styles.input}
       />

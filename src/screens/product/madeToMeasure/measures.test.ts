@@ -10,7 +10,9 @@ test.each([
   ['1.2.3', undefined],
   ['-4', undefined],
   ['4 m', undefined],
-])('"%s" is read as %p', (text, measure) => expect(sanitizeDecimal(text)).toBe(measure));
+])('the input "%s" is parsed as %p', (text, measure) =>
+  expect(sanitizeDecimal(text)).toBe(measure),
+);
 
 test.each([
   ['10', '3', 30, 32],
@@ -20,11 +22,14 @@ test.each([
   ['20', '7', 140, 147],
   ['', '3', 0, 0],
   ['.', '3', 0, 0],
-])('of a carpet of %s by %s metres', (width, length, measured, total) => {
-  expect(getCarpetArea({ width, length })).toMatchObject({ measured, total });
-});
+])(
+  'the area of a carpet of %s × %s metres includes the wastage',
+  (width, length, measured, total) => {
+    expect(getCarpetArea({ width, length })).toMatchObject({ measured, total });
+  },
+);
 
-test('metres are whole, once they have been typed', () => {
+test('metres are rounded up once a decimal has been typed', () => {
   expect(['2', '2.', '2.5', ''].map(roundUpToMetre)).toEqual(['2', '2.', '3', '']);
 });
 
@@ -37,17 +42,17 @@ const tile = (packSize: number) =>
 
 test.each([
   ['10', 1.44, '7', 504],
-  // In binary this is a little more than three boxes.
+  // Slightly more than three boxes in floating point.
   ['4.32', 1.44, '3', 216],
   ['', 1.44, '0', 0],
   ['10', 0, '0', 0],
-])('%s m² of tiles take whole boxes, which are paid whole', (area, packSize, boxes, now) => {
+])('%s m² of tiles are sold and priced in whole boxes', (area, packSize, boxes, now) => {
   const surface = surfaceFromArea(area, tile(packSize));
   expect(surface.boxes).toBe(boxes);
   expect(getBoxesPrice(tile(packSize), surface).now).toBe(now);
 });
 
-test('boxes tell their area', () => {
+test('the area follows from the number of boxes', () => {
   expect(surfaceFromBoxes('3', tile(1.44)).area).toBe('4.32');
   expect(surfaceFromBoxes('', tile(1.44)).area).toBe('0.00');
 });

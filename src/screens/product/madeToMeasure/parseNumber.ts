@@ -1,8 +1,11 @@
-/** What may be typed as a measure; a comma is a decimal point too. Nothing for any other text. */
+/**
+ * Returns a valid decimal, or the beginning of one, with a decimal point instead of a comma.
+ * Returns undefined for any other text.
+ */
 export function sanitizeDecimal(text: string): string | undefined {
-  const typed = text.replace(/[,٫]/, '.');
-  return /^\d*\.?\d*$/.test(typed) ? typed : undefined;
+  const number = text.replace(/[,٫]/, '.');
+  return /^\d*\.?\d*$/.test(number) ? number : undefined;
 }
 
-/** An empty field counts as 0, and so does a lone point. */
+/** Returns 0 for an empty field or a lone decimal point. */
 export const parseNumber = (text: string) => Number(text) || 0;

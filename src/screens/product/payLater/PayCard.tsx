@@ -9,11 +9,11 @@ import { type Amount, type BnplProviderConfig, formatPayLaterHeader } from './pr
 
 interface PayCardProps {
   provider: BnplProviderConfig;
-  /** What is to be paid in parts. */
+  /** The total, before it's split into instalments. */
   amount: Amount;
 }
 
-/** What one part comes to with a provider; a press unfolds how it goes. */
+/** The instalments of a provider. Expands to show the steps. */
 export function PayCard({ provider, amount }: PayCardProps) {
   const [isOpen, setOpen] = useState(false);
   const { color = palette.orange, headerColor = palette.white, useNonSvgImg, svgIcon } = provider;

@@ -7,7 +7,7 @@ import type { BnplProviderConfig } from './provider';
 
 const STEPS = 3;
 
-/** How paying in parts goes, in three steps. The first one stands on the right in every language. */
+/** The three steps of paying in instalments. The first one is on the right in every language. */
 export function PaySteps({
   steps = [],
   color = palette.grey_7,
@@ -40,7 +40,7 @@ export function PaySteps({
 
 const styles = StyleSheet.create({
   content: { gap: 12 },
-  /** Behind the marks, from the middle of the first to that of the last. */
+  /** Connects the centres of the first and the last icon. */
   line: { position: 'absolute', top: 24, start: '17%', end: '17%', height: 1 },
   step: { flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 4 },
   mark: {

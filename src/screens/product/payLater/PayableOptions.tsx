@@ -27,7 +27,7 @@ const defaultConfig = {
   easyEmiLinkV2: {} as ByCountry<string>,
 };
 
-/** How the product can be paid in parts, folded until the shopper wants to know. */
+/** The instalment plans for the product, collapsed by default. */
 export function PayableOptions() {
   const texts = useTexts(SCREEN_NAME_PDP, PAYABLE_OPTIONS, defaults);
   const { componentSwitcher } = useConfig(SCREEN_NAME_PDP, PAYABLE_OPTIONS, defaultConfig);
@@ -42,7 +42,7 @@ export function PayableOptions() {
         onPress={() => setOpen(!isOpen)}
         style={styles.header}
       >
-        <View style={styles.words}>
+        <View style={styles.text}>
           <VelmoraText variant="T16" mediumText>
             {texts.mainHeader}
           </VelmoraText>
@@ -64,7 +64,7 @@ export function PayableOptions() {
   );
 }
 
-/** Of all pieces that are wanted, also of those that are sold out. */
+/** Includes selected items that are sold out. */
 function useAmount() {
   const { product, productCount, groupProductsListData } = useProductPage();
   const { now } = product.groupedProducts?.length
@@ -73,7 +73,7 @@ function useAmount() {
   return { total: now, currency: product.selectedPrice?.currency };
 }
 
-/** Leads to the page about paying by card in parts. */
+/** A link to the page about card instalments. */
 function EmiAvailable() {
   const texts = useTexts(SCREEN_NAME_PDP, PAYABLE_OPTIONS, defaults);
   const { switchEasyEmi, easyEmiLinkV2 } = useConfig(
@@ -88,7 +88,7 @@ function EmiAvailable() {
   return (
     <Touchable onPress={() => link && void openUrl(link)} style={styles.notice}>
       <Icon name="calendar" size={20} color={palette.blue} />
-      <VelmoraText variant="T13" style={styles.words}>
+      <VelmoraText variant="T13" style={styles.text}>
         {`${label} `}
         <VelmoraText variant="T11" underline>
           {texts.learnMoreLabelV2[country]}
@@ -101,7 +101,7 @@ function EmiAvailable() {
 const styles = StyleSheet.create({
   section: { gap: 9, padding: 10, backgroundColor: palette.white },
   header: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  words: { flex: 1 },
+  text: { flex: 1 },
   up: { transform: [{ rotate: '180deg' }] },
   notice: {
     minHeight: 44,

@@ -1,20 +1,20 @@
 import { formatMoney } from '#/core/format';
 
-/** Who lets shoppers pay in parts, as the settings tell it. */
+/** A buy-now-pay-later provider from the settings. */
 export interface BnplProviderConfig {
   id: string;
   show?: boolean;
   orderNo?: number;
-  /** The cart tells of pay-later while its amount lies in the range of some provider. */
+  /** The cart mentions paying later if its total is within the limits of a provider. */
   minLimit?: number;
   maxLimit?: number;
   noOfInstallments?: number;
-  /** "${amount}" in it stands for one part. */
+  /** "${amount}" is replaced by the amount of an instalment. */
   header?: string;
   headerColor?: string;
   color?: string;
   svgIcon?: string;
-  /** A logo that is no drawing, in place of `svgIcon`. */
+  /** A bitmap logo, used instead of `svgIcon`. */
   useNonSvgImg?: string;
   steps?: { description?: string; icon?: string }[];
   footer?: string;
@@ -26,11 +26,11 @@ export interface Amount {
   currency?: string | null;
 }
 
-/** "4 payments of AED 250"; of nothing where the settings do not tell into how many parts. */
+/** "4 payments of AED 250". The amount is 0 if the number of instalments is missing. */
 export function formatPayLaterHeader(
   { header = '', noOfInstallments }: Partial<BnplProviderConfig>,
   { total, currency }: Amount,
 ): string {
-  const part = noOfInstallments ? total / noOfInstallments : 0;
-  return header.replace('${amount}', () => formatMoney(currency, part));
+  const instalment = noOfInstallments ? total / noOfInstallments : 0;
+  return header.replace('${amount}', () => formatMoney(currency, instalment));
 }

@@ -16,21 +16,23 @@ interface RecommendationsProps extends Pick<
   TileSettings,
   'productId' | 'disableRelatedProductVariant' | 'fromHomeScreen'
 > {
-  /** The key of the section, under which its settings are delivered. */
+  /** The section's key in the settings. */
   variant: string;
 }
 
-/** Products beside each other that go with one product, or that the shopper has looked at. */
 export const Recommendations = (props: RecommendationsProps) =>
-  props.variant === RECENTLY_VIEWED_ITEMS ? <RecentlyViewed {...props} /> : <Chosen {...props} />;
+  props.variant === RECENTLY_VIEWED_ITEMS ? (
+    <RecentlyViewed {...props} />
+  ) : (
+    <ConfiguredProducts {...props} />
+  );
 
 const defaultConfig = {
   filters: undefined as PlpFilter[] | undefined,
   recommendationId: undefined as string | undefined,
 };
 
-/** The shop chooses them. */
-function Chosen(props: RecommendationsProps) {
+function ConfiguredProducts(props: RecommendationsProps) {
   const { filters, recommendationId } = useConfig(SCREEN_NAME_PDP, props.variant, defaultConfig);
   return (
     <ProductRow
@@ -46,7 +48,7 @@ function Chosen(props: RecommendationsProps) {
 function RecentlyViewed(props: RecommendationsProps) {
   const filters = useRecentlyViewed();
   if (!filters) return null;
-  // All at once: the latest comes first, in whatever order the service tells them.
+  // All products are loaded in one page, so that they can be sorted by visit.
   return <ProductRow {...props} filters={filters} numColumns={24} initialPageSize={24} />;
 }
 

@@ -6,15 +6,15 @@ import type { PlpFilter } from '#/core/records/listing';
 import { getRecentlyViewed } from '../visit/recentlyViewed';
 
 /**
- * Asks a list for the products that were viewed on this device, and nothing before there are any.
- * The shopper may come back from another one.
+ * A filter for the products viewed on this device, or undefined if there are none. It's updated on
+ * focus, as the customer may return from another product.
  */
 export function useRecentlyViewed(): PlpFilter[] | undefined {
   const [filters, setFilters] = useState<PlpFilter[]>();
   const read = useCallback(() => {
     void getRecentlyViewed().then((ids) => {
       const latest = ids.length > 0 ? [{ id: { in: ids } }] : undefined;
-      setFilters((former) => (isSame(former, latest) ? former : latest));
+      setFilters((previous) => (isSame(previous, latest) ? previous : latest));
     });
   }, []);
   useFocusEffect(read);

@@ -25,17 +25,17 @@ const defaults = {
     '<div style="font-size:13px;line-height:18px;color:#333333">Remaining <b>{salableQty} Qty</b> available on <b><i>FLASH SALE</i></b></div>',
 };
 
-/** The regular price, what others pay, and the deal of the day in its frame. */
+/** The original price, the offer price and today's deal. */
 export function FlashSale() {
   const texts = useTexts(SCREEN_NAME_PDP, SALE_WIDGET_PDP, defaults);
-  const { selectedPrice: deal, defaultPrice: regular } = useProductPage().product;
+  const { selectedPrice: deal, defaultPrice: original } = useProductPage().product;
   const { specialPrice, salableQty, offerPeriod, currency } = deal ?? {};
   const isSoldOut = useIsOutOfStock();
   const offerPrice = Number(deal?.offerPriceDisplay);
 
-  /** Nothing where there is no regular price to compare with. */
-  function discount(now: number) {
-    const price = createPrice(now, regular?.specialPrice ?? 0);
+  /** Empty if there's no original price to compare with. */
+  function formatDiscount(now: number) {
+    const price = createPrice(now, original?.specialPrice ?? 0);
     if (!(price.saving > 0)) return '';
     return replaceVariables(texts.discountDescription, {
       currency,
@@ -48,24 +48,24 @@ export function FlashSale() {
     <View style={styles.sale}>
       <Row label={texts.priceLabel}>
         <OriginalPrice variant="T14" color={palette.grey_4}>
-          {plain(regular?.currency, regular?.specialPrice)}
+          {formatRawPrice(original?.currency, original?.specialPrice)}
         </OriginalPrice>
       </Row>
       {offerPrice ? (
         <Row label={texts.specialPriceLabel}>
           <VelmoraText variant="T14" mediumText>
-            {plain(currency, offerPrice)}
+            {formatRawPrice(currency, offerPrice)}
           </VelmoraText>
-          <Discount text={discount(offerPrice)} />
+          <Discount text={formatDiscount(offerPrice)} />
         </Row>
       ) : null}
       {specialPrice ? (
         <View style={styles.deal}>
           <Row label={texts.todaysDealLabel} color={palette.green_6}>
             <VelmoraText variant="T20" bold color={palette.red_2}>
-              {plain(currency, specialPrice)}
+              {formatRawPrice(currency, specialPrice)}
             </VelmoraText>
-            <Discount text={discount(specialPrice)} />
+            <Discount text={formatDiscount(specialPrice)} />
           </Row>
           {isSoldOut ? (
             <OutOfStockLabel />
@@ -83,8 +83,8 @@ export function FlashSale() {
   );
 }
 
-/** Here prices are told as the service has them. */
-const plain = (currency?: string | null, amount?: number | null) =>
+/** Shows prices exactly as the service returns them. */
+const formatRawPrice = (currency?: string | null, amount?: number | null) =>
   `${currency ?? ''}\u00a0${amount ?? ''}`.trim();
 
 interface RowProps {

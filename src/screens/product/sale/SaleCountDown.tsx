@@ -10,14 +10,14 @@ import { useProductPage } from '../page';
 
 const defaults = { endingInLabel: 'Ending in' };
 
-/** The time that is left for the deal. When it is over, the page asks what the product costs now. */
+/** Counts down to the end of the deal, then reloads the product for its new price. */
 export function SaleCountDown({ end }: { end: string }) {
   const { endingInLabel } = useTexts(SCREEN_NAME_PDP, SALE_WIDGET_PDP, defaults);
   const { product, changeVariant } = useProductPage();
   const isOver = useSecondsUntil(Date.parse(end)) <= 0;
-  const askAgain = useEffectEvent(() => changeVariant(product));
+  const reload = useEffectEvent(() => changeVariant(product));
   useEffect(() => {
-    if (isOver) askAgain();
+    if (isOver) reload();
   }, [isOver]);
   return (
     <View style={styles.row}>

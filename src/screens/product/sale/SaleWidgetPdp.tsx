@@ -8,7 +8,7 @@ import type { ProductWithFields } from '../records';
 import { FlashSale } from './FlashSale';
 import { ScheduledBanner } from './ScheduledBanner';
 
-/** The prices of a flash sale with its count-down, and the banner of the day. */
+/** The prices and the countdown of a flash sale, and the scheduled banner. */
 export function SaleWidgetPdp() {
   const { product } = useProductPage();
   return (
@@ -28,6 +28,6 @@ export const hasSaleWidget = () =>
       ?.isEnable,
   );
 
-/** Then the widget tells the prices, and no other section does. */
+/** If true, the sale widget shows the prices instead of the price section. */
 export const isOnFlashSale = ({ product }: ProductWithFields) =>
   Boolean(product.selectedPrice?.isFlashSale) && hasSaleWidget();

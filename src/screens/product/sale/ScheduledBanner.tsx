@@ -10,16 +10,16 @@ import type { OtherProductFields } from '../records';
 
 dayjs.extend(customParseFormat);
 
-/** A picture that the catalogue shows between two dates. */
+/** A banner with a start and an end date. */
 export function ScheduledBanner() {
   const { product, otherProductFields } = useProductPage();
   const country = useAppSelector(({ auth }) => auth.country);
   const { width } = useFrameSize();
-  const picture = getScheduledBannerUrl(otherProductFields, country);
-  if (!picture) return null;
+  const bannerUrl = getScheduledBannerUrl(otherProductFields, country);
+  if (!bannerUrl) return null;
   return (
     <AutoHeightImage
-      uri={prependHttpsIfNotExists(picture)}
+      uri={prependHttpsIfNotExists(bannerUrl)}
       width={width - 20}
       style={{
         marginHorizontal: 10,
@@ -30,15 +30,15 @@ export function ScheduledBanner() {
   );
 }
 
-/** The address may go on with "|height:120", of which older apps take their height. */
+/** The URL may end with "|height:120", which only older app versions use. */
 export function getScheduledBannerUrl(
   fields: OtherProductFields,
   country: string,
 ): string | undefined {
-  const read = (field: string) => String(fields[`pdp_banner_${field}_${country}`] ?? '');
-  const hasStarted = dayjs().isAfter(dateOf(read('start')));
-  const hasEnded = !dayjs().isBefore(dateOf(read('end')));
-  return hasStarted && !hasEnded ? read('link_mob').split('|height:')[0] : undefined;
+  const getField = (field: string) => String(fields[`pdp_banner_${field}_${country}`] ?? '');
+  const hasStarted = dayjs().isAfter(parseDate(getField('start')));
+  const hasEnded = !dayjs().isBefore(parseDate(getField('end')));
+  return hasStarted && !hasEnded ? getField('link_mob').split('|height:')[0] : undefined;
 }
 
-const dateOf = (text: string) => dayjs(text, 'MM/DD/YYYY HH:mm:ss');
+const parseDate = (text: string) => dayjs(text, 'MM/DD/YYYY HH:mm:ss');

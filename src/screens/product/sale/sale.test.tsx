@@ -7,11 +7,11 @@ import { type ProductPage, ProductPageContext } from '../page';
 import { FlashSale } from './FlashSale';
 import { getScheduledBannerUrl } from './ScheduledBanner';
 
-const open = (selectedPrice: object, regular?: number, inventoryStock?: object) => {
+const open = (selectedPrice: object, originalPrice?: number, inventoryStock?: object) => {
   const product = {
     inventoryStock,
     selectedPrice: { currency: 'AED', ...selectedPrice },
-    defaultPrice: { currency: 'AED', specialPrice: regular },
+    defaultPrice: { currency: 'AED', specialPrice: originalPrice },
   } as ProductDetail;
   const page = { product } as ProductPage;
   renderWithProviders(
@@ -26,13 +26,13 @@ test.each([
   [100, 66.5, /AED.33.5 \(34% off\)/],
   [129.9, 99.95, /AED.29.95 \(24% off\)/],
   [100, 93, /AED.7 \(7% off\)/],
-])('from %d to %d', (regular, specialPrice, discount) => {
-  open({ specialPrice }, regular);
+])('the discount from %d to %d', (originalPrice, specialPrice, discount) => {
+  open({ specialPrice }, originalPrice);
   screen.getByText(discount);
   expect(screen.queryByText('Special Price')).toBeNull();
 });
 
-test('an offer beside the deal has a discount of its own; without a regular price there is none', () => {
+test('the offer price and the deal have separate discounts, but none without an original price', () => {
   open({ specialPrice: 2475, offerPriceDisplay: 3150 }, 4500);
   screen.getByText(/\(30% off\)/);
   screen.getByText(/\(45% off\)/);
@@ -41,16 +41,16 @@ test('an offer beside the deal has a discount of its own; without a regular pric
   expect(screen.queryByText(/% off/)).toBeNull();
 });
 
-test('a sale that has sold out says so, and counts nothing down', () => {
+test('a sold-out sale shows "Out of stock" instead of a countdown', () => {
   const sale = { specialPrice: 720, salableQty: 20, offerPeriod: { endDate: '2999-01-01' } };
   open(sale, 1200, { inStock: false });
   screen.getByText('Out of stock');
   expect(screen.queryByText('Ending in')).toBeNull();
 });
 
-test('a banner shows between its dates', () => {
+test('a scheduled banner is only shown between its dates', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 23, 12) });
-  const banner = (start: string, end: string) =>
+  const getBanner = (start: string, end: string) =>
     getScheduledBannerUrl(
       {
         pdp_banner_start_ae: start,
@@ -59,9 +59,9 @@ test('a banner shows between its dates', () => {
       },
       'ae',
     );
-  expect(banner('12/23/2026 11:59:59', '12/24/2026 00:00:00')).toBe('//shop/sale.png');
-  expect(banner('12/23/2026 12:30:00', '12/24/2026 00:00:00')).toBeUndefined();
-  expect(banner('12/22/2026 00:00:00', '12/23/2026 11:00:00')).toBeUndefined();
-  expect(banner('12/22/2026 00:00:00', 'soon')).toBeUndefined();
+  expect(getBanner('12/23/2026 11:59:59', '12/24/2026 00:00:00')).toBe('//shop/sale.png');
+  expect(getBanner('12/23/2026 12:30:00', '12/24/2026 00:00:00')).toBeUndefined();
+  expect(getBanner('12/22/2026 00:00:00', '12/23/2026 11:00:00')).toBeUndefined();
+  expect(getBanner('12/22/2026 00:00:00', 'soon')).toBeUndefined();
   jest.useRealTimers();
 });

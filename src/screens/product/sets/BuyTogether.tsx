@@ -21,21 +21,21 @@ const defaults = {
   buttonLabel: 'I WANT THIS SET',
 };
 
-/** Which products go with the page's own, and what the section calls them. */
-const kinds = {
+/** The products and texts of each section. */
+const sectionTypes = {
   [BUY_TOGETHER]: { members: 'buyTogether', title: 'boughtTogether', total: 'headerLabel' },
   [BUY_FAMILY]: { members: 'buyFamily', title: 'completeTheCollection', total: 'completeSet' },
 } as const;
 
-/** The product with others that go with it, to be bought at one press. */
-export function BuyTogether({ name }: { name: keyof typeof kinds }) {
+/** The product with matching ones, which can be added to the cart together. */
+export function BuyTogether({ name }: { name: keyof typeof sectionTypes }) {
   const texts = useTexts(SCREEN_NAME_PDP, name, defaults);
-  const kind = kinds[name];
-  const { set, change } = useSet(kind.members);
+  const sectionType = sectionTypes[name];
+  const { set, change } = useSet(sectionType.members);
   return (
     <View style={styles.section}>
       <VelmoraText variant="T19" mediumText accessibilityRole="header" style={styles.title}>
-        {texts[kind.title]}
+        {texts[sectionType.title]}
       </VelmoraText>
       <HorizontalList
         items={set}
@@ -45,12 +45,12 @@ export function BuyTogether({ name }: { name: keyof typeof kinds }) {
         )}
         contentStyle={styles.tiles}
       />
-      <Total set={set} label={texts[kind.total]} buttonLabel={texts.buttonLabel} />
+      <Total set={set} label={texts[sectionType.total]} buttonLabel={texts.buttonLabel} />
     </View>
   );
 }
 
-/** At first one of the product, and of the others as many as the shop suggests. */
+/** Starts with one of the product itself, and the suggested quantities of the others. */
 function useSet(members: 'buyTogether' | 'buyFamily') {
   const { product } = useProductPage();
   const [quantities, setQuantities] = useState<Record<string, number>>({});
@@ -58,7 +58,7 @@ function useSet(members: 'buyTogether' | 'buyFamily') {
   return {
     set: set.map((each) => ({ ...each, qty: quantities[each._id ?? ''] ?? each.qty ?? 1 })),
     change: ({ _id }: SetProduct, qty: number) =>
-      setQuantities((former) => ({ ...former, [_id ?? '']: qty })),
+      setQuantities((previous) => ({ ...previous, [_id ?? '']: qty })),
   };
 }
 
@@ -68,11 +68,10 @@ interface TotalProps {
   buttonLabel: string;
 }
 
-const place = { sub_source: 'i_want_this_set' };
+const trail = { sub_source: 'i_want_this_set' };
 
-/** What is chosen costs together, and the way into the cart. */
 function Total({ set, label, buttonLabel }: TotalProps) {
-  const { price, isAdding, add } = useAddSetToCart(set, place);
+  const { price, isAdding, add } = useAddSetToCart(set, trail);
   if (price.now <= 0) return null;
   return (
     <View style={styles.total}>

@@ -20,10 +20,10 @@ const defaults = {
   t_buttonLabel3: 'ADD {qty} ITEMS TO THE CART',
   t_validationMesssage: 'Please add any item above to proceed',
 };
-/** Lets the shopper put together a purchase from the product and its family. */
+/** Customers can combine the product with others from its collection. */
 export function Collection() {
   const texts = useTexts(SCREEN_NAME_PDP, BUY_FAMILY, defaults);
-  const { entries, setQuantity, chooseVariant } = useCollection();
+  const { entries, setQuantity, selectVariant } = useCollection();
   const count = entries.reduce((sum, { qty }) => sum + qty, 0);
   return (
     <View style={styles.section}>
@@ -38,7 +38,7 @@ export function Collection() {
             entry={entry}
             hasRemoveLink={count > 0}
             onQuantityChange={(qty) => setQuantity(entry, qty)}
-            onVariantChange={(variant) => void chooseVariant(entry, variant)}
+            onVariantChange={(variant) => void selectVariant(entry, variant)}
           />
         )}
         contentStyle={styles.cards}
@@ -54,15 +54,14 @@ export function Collection() {
   );
 }
 
-const place = { sub_source: 'complete_the_collection' };
+const trail = { sub_source: 'complete_the_collection' };
 
-/** What is chosen costs together, and the way into the cart. */
 function Summary({ entries, count }: { entries: CollectionEntry[]; count: number }) {
   const texts = useTexts(SCREEN_NAME_PDP, BUY_FAMILY, defaults);
-  const chosen = entries.map((entry) => ({ ...entry.product, qty: entry.qty }));
-  const { price, isAdding, add } = useAddSetToCart(chosen, place);
-  const press = () => {
-    store.dispatch(setCartAnalyticsData({ ...store.getState().analytic.trackData, ...place }));
+  const selection = entries.map((entry) => ({ ...entry.product, qty: entry.qty }));
+  const { price, isAdding, add } = useAddSetToCart(selection, trail);
+  const handlePress = () => {
+    store.dispatch(setCartAnalyticsData({ ...store.getState().analytic.trackData, ...trail }));
     add();
   };
   const label = { 0: texts.t_buttonLabel1, 1: texts.t_buttonLabel2 }[count] ?? texts.t_buttonLabel3;
@@ -75,7 +74,7 @@ function Summary({ entries, count }: { entries: CollectionEntry[]; count: number
         disabled={count === 0}
         processing={isAdding}
         showLotieLoader
-        onPress={press}
+        onPress={handlePress}
         backgroundColor={count > 0 ? palette.black : palette.gray_18}
         style={styles.half}
       />

@@ -23,7 +23,7 @@ import { VariantLists } from './VariantLists';
 
 interface CollectionItemProps {
   entry: CollectionEntry;
-  /** Something is chosen, so that the chosen ones have a link that takes them out again. */
+  /** Reserves space for the link that removes a selected item. */
   hasRemoveLink: boolean;
   onQuantityChange: (qty: number) => void;
   onVariantChange: (variant: RelatedProduct) => void;
@@ -35,7 +35,6 @@ const defaults = {
   t_outOfStock: 'Out of stock',
   t_noStock: 'Selected quantity not available',
 };
-/** One product of the collection, with its colours and sizes and how many are wanted. */
 export function CollectionItem({
   entry,
   hasRemoveLink,
@@ -49,7 +48,7 @@ export function CollectionItem({
   const isSoldOut = !product.inventoryStock?.inStock;
 
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <SetItemTile width={width / 2.4}>
         <Touchable
           label={formatList([product.name, isSoldOut ? texts.t_outOfStock : null])}
@@ -90,7 +89,7 @@ export function CollectionItem({
   );
 }
 
-/** Stands at the foot of the card, however high its neighbours are. */
+/** Aligned to the bottom of the card. */
 function Quantity({
   entry,
   onQuantityChange,
@@ -127,7 +126,7 @@ function Quantity({
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1 },
+  container: { flex: 1 },
   details: { flexGrow: 1, gap: 6, padding: 8 },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   quantity: { height: 40, marginTop: 'auto' },

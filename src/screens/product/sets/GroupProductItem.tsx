@@ -19,41 +19,40 @@ import { useTexts } from '#/core/settings';
 import { SetItemImage, type SetProduct, OutOfStockBadge, SetItemTile } from './SetItemTile';
 
 interface GroupProductItemProps {
-  /** With its quantity; 0 where it is not chosen. */
+  /** Not selected if its quantity is 0. */
   item: SetProduct;
-  /** Left out where the shopper has no choice, as in a combo. */
+  /** Omit if the selection is fixed, as in a combo. */
   onChange?: (qty: number) => void;
 }
 
-const pieces = { en: 'Qty', ar: 'الكمية' };
+const quantityLabels = { en: 'Qty', ar: 'الكمية' };
 const defaults = { outOfStockLabel: 'Out of stock' };
-/** One product of a set: ticked or not, how many of it, and what they cost. */
 export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
   const { outOfStockLabel } = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
   const { width } = useFrameSize();
   const language = useLanguage();
   const qty = item.qty ?? 1;
   const isSoldOut = !item.inventoryStock?.qty;
-  const isChosen = (qty > 0 || !onChange) && !isSoldOut;
+  const isSelected = (qty > 0 || !onChange) && !isSoldOut;
   const { now, was, currency } = getPrice(item, qty || 1);
 
   return (
     <SetItemTile width={width / 2.4}>
-      <Choice isSelected={isChosen} onChange={isSoldOut ? undefined : onChange}>
-        <View style={styles.picture}>
+      <SelectableArea isSelected={isSelected} onChange={isSoldOut ? undefined : onChange}>
+        <View style={styles.image}>
           <SetItemImage product={item} size={width / 2.6} />
-          <View style={[styles.box, isChosen && styles.ticked]}>
-            {isChosen && <Icon name="check" size={14} color={palette.white} />}
+          <View style={[styles.box, isSelected && styles.ticked]}>
+            {isSelected && <Icon name="check" size={14} color={palette.white} />}
           </View>
           {isSoldOut && <OutOfStockBadge label={outOfStockLabel} />}
         </View>
         <VelmoraText variant="T13" lineHeight="L18" numberOfLines={2} style={styles.name}>
           {item.name}
         </VelmoraText>
-      </Choice>
+      </SelectableArea>
       {!onChange && (
         <VelmoraText variant="T13" style={styles.count}>
-          {`${pieces[language]} ${qty}`}
+          {`${quantityLabels[language]} ${qty}`}
         </VelmoraText>
       )}
       <View style={styles.price}>
@@ -78,14 +77,14 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
   );
 }
 
-interface ChoiceProps {
+interface SelectableAreaProps {
   isSelected: boolean;
   onChange?: (qty: number) => void;
   children: ReactNode;
 }
 
-/** Picture and name, which tick the product and leave it out again. */
-const Choice = ({ isSelected, onChange, children }: ChoiceProps) => (
+/** Toggles the selection when the image or the name is tapped. */
+const SelectableArea = ({ isSelected, onChange, children }: SelectableAreaProps) => (
   <Touchable
     accessibilityRole="checkbox"
     accessibilityState={{ checked: isSelected, disabled: !onChange }}
@@ -97,7 +96,7 @@ const Choice = ({ isSelected, onChange, children }: ChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
-  picture: { alignItems: 'center', paddingTop: 4 },
+  image: { alignItems: 'center', paddingTop: 4 },
   box: {
     position: 'absolute',
     top: 6,
@@ -112,7 +111,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   ticked: { backgroundColor: palette.black },
-  // Two lines, so that what follows stands in one row.
+  // Always two lines high, so that the prices are aligned.
   name: { height: 36, marginHorizontal: 8, marginTop: 6 },
   price: {
     flexDirection: 'row',

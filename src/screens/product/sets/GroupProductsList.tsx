@@ -16,12 +16,12 @@ import { GroupProductItem } from './GroupProductItem';
 
 const defaults = { title: '' };
 
-/** The pieces of a product that is sold in pieces. The bar below the page puts them into the cart. */
+/** The items of a set. The bar at the bottom adds them to the cart. */
 export function GroupProductsList() {
   const { title } = useTexts(SCREEN_NAME_PDP, GROUPED_PRODUCTS, defaults);
-  const { groupProductsListData: pieces, setGroupProductsListData } = useProductPage();
+  const { groupProductsListData: items, setGroupProductsListData } = useProductPage();
   const change = (item: GroupedProduct, qty: number) =>
-    setGroupProductsListData(pieces.map((each) => (each === item ? { ...each, qty } : each)));
+    setGroupProductsListData(items.map((each) => (each === item ? { ...each, qty } : each)));
 
   return (
     <SectionFrame name={GROUPED_PRODUCTS} style={styles.section}>
@@ -35,15 +35,15 @@ export function GroupProductsList() {
         {title}
       </VelmoraText>
       <HorizontalList
-        items={pieces}
+        items={items}
         keyExtractor={({ _id }) => _id ?? ''}
         renderItem={(item) => (
           <GroupProductItem item={item} onChange={(qty) => change(item, qty)} />
         )}
-        contentStyle={styles.pieces}
+        contentStyle={styles.list}
       />
       <View style={styles.points}>
-        <TovraWidget amount={getTotalPrice(getSelectedItems(pieces)).now} isMarginTop />
+        <TovraWidget amount={getTotalPrice(getSelectedItems(items)).now} isMarginTop />
       </View>
     </SectionFrame>
   );
@@ -52,6 +52,6 @@ export function GroupProductsList() {
 const styles = StyleSheet.create({
   section: { gap: 12, paddingTop: 14, paddingBottom: 27, backgroundColor: palette.white },
   title: { marginHorizontal: 10 },
-  pieces: { gap: 10, paddingHorizontal: 10 },
+  list: { gap: 10, paddingHorizontal: 10 },
   points: { marginHorizontal: 10 },
 });

@@ -14,7 +14,7 @@ import { SetItemImage, type SetProduct, SetItemTile } from './SetItemTile';
 
 const defaults = { completeTheSet: 'Complete The Set', buttonLabel: 'MAKE A SET' };
 
-/** Tells early on the page that the product belongs to a collection, which stands further down. */
+/** A preview of the collection, which is further down the page. */
 export function MakeASet() {
   const texts = useTexts(SCREEN_NAME_PDP, MAKE_A_SET, defaults);
   const { product, scrollToSection } = useProductPage();
@@ -36,7 +36,7 @@ export function MakeASet() {
         items={[product, ...(product.buyFamily ?? []).filter(({ name }) => name)]}
         keyExtractor={({ _id }) => _id ?? ''}
         renderItem={(item) => (
-          <SimpleProductCard product={item} price={priceText(item, currency)} />
+          <SimpleProductCard product={item} price={formatPrice(item, currency)} />
         )}
         contentStyle={styles.cards}
       />
@@ -44,7 +44,7 @@ export function MakeASet() {
   );
 }
 
-function priceText(product: SetProduct, currency?: string | null) {
+function formatPrice(product: SetProduct, currency?: string | null) {
   const { now } = getPrice(product);
   return now ? formatMoney(currency, now) : '';
 }
@@ -61,7 +61,7 @@ const SimpleProductCard = ({ product, price }: SimpleProductCardProps) => (
   >
     <SetItemTile width={157}>
       <SetItemImage product={product} size={155} />
-      <View style={styles.words}>
+      <View style={styles.text}>
         <VelmoraText variant="T13" lineHeight="L16" numberOfLines={1}>
           {product.name}
         </VelmoraText>
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   button: { backgroundColor: palette.black },
   cards: { gap: 10, paddingHorizontal: 10 },
-  words: { gap: 2, padding: 6 },
+  text: { gap: 2, padding: 6 },
 });

@@ -5,7 +5,7 @@ import { ProductImageView, palette, VelmoraText } from '#/components';
 import { findFirstImage, getProductImageUrl } from '#/core/links';
 import type { SetMemberProduct } from '#/core/records/catalogue';
 
-/** What the sections of sets know of a product: its own record, or that of a member or a piece. */
+/** The fields that the page's product and the items of all kinds of sets have in common. */
 export interface SetProduct extends Pick<
   SetMemberProduct,
   '_id' | 'name' | 'inventoryStock' | 'selectedPrice' | 'defaultPrice'
@@ -19,7 +19,6 @@ interface SetItemTileProps {
   children: ReactNode;
 }
 
-/** The box of one product of a set, as high as its neighbours. */
 export const SetItemTile = ({ width, children }: SetItemTileProps) => (
   <View style={[styles.tile, { width }]}>{children}</View>
 );
@@ -37,7 +36,6 @@ export const SetItemImage = ({ product, size }: SetItemImageProps) => (
   />
 );
 
-/** Lies over the picture of what is sold out. */
 export const OutOfStockBadge = ({ label }: { label: string }) => (
   <VelmoraText variant="T11" mediumText color={palette.red_2} style={styles.chip}>
     {label}

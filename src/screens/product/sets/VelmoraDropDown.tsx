@@ -13,7 +13,7 @@ interface VelmoraDropDownProps {
   setValue: (variant: RelatedProduct) => void;
 }
 
-/** Shows the chosen variant; a press lists the others. */
+/** Shows the selected variant, and opens a sheet with all of them. */
 export function VelmoraDropDown({ data, value, setValue }: VelmoraDropDownProps) {
   const [isOpen, setOpen] = useState(false);
   const { related_base_id, related_base_label } = data[0] ?? {};
@@ -31,7 +31,7 @@ export function VelmoraDropDown({ data, value, setValue }: VelmoraDropDownProps)
         ) : (
           <Image
             source={getProductImageUrl(findFirstImage(value?.media_gallery), 50)}
-            style={styles.picture}
+            style={styles.image}
           />
         )}
         <VelmoraText variant="T10" numberOfLines={1} style={styles.label}>
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderColor: palette.black,
     borderRadius: 4,
   },
-  picture: { width: 22, height: 22 },
+  image: { width: 22, height: 22 },
   label: { flex: 1 },
   variants: { paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -32,7 +32,7 @@ beforeEach(() => {
   openSheet.mockClear();
 });
 
-/** Draws a section of the sofa's page, or another's with its first service chosen. */
+/** Renders a section for a product with its first service selected. */
 async function open(section: ReactElement, id = sofa) {
   const { data } = await getProductDetailForMobile({ id, country: 'ae', language: 'en' });
   const services = data?.installationOptions?.slice(0, 1) ?? [];
@@ -44,19 +44,19 @@ async function open(section: ReactElement, id = sofa) {
 }
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-const lines = () => store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty]);
+const getCartLines = () => store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty]);
 
-test('a set comes on top of what the cart holds, and the shopper hears what the cart refused', async () => {
+test('a set is added to the existing quantities, and items that fail are reported', async () => {
   await addToCartCustomer({ items: [{ sku: table, qty: 2 }] });
   await open(<BuyTogether name={BUY_TOGETHER} />);
-  // Sold since the page was loaded.
+  // Sold out after the page has loaded.
   deductStock(shop, lamp, 'ae', stockOf(shop, lamp, 'ae'));
 
   const show = jest.spyOn(toast, 'show');
   press('I WANT THIS SET');
   await waitFor(() => expect(openSheet).toHaveBeenCalledTimes(1));
   expect(openSheet).toHaveBeenCalledWith('addToCart', expect.objectContaining({ name: undefined }));
-  expect(lines()).toEqual([
+  expect(getCartLines()).toEqual([
     [table, 3],
     [sofa, 1],
   ]);
@@ -67,20 +67,20 @@ test('a set comes on top of what the cart holds, and the shopper hears what the 
 
 test.each([
   ['an empty cart', 0],
-  ['a cart that holds the desk without its assembly', 2],
-])('the total beside the button is what a press adds to %s', async (_cart, held) => {
-  const cost = () => store.getState().cart.cartData;
-  const spent = () => (cost().subTotal ?? 0) + (cost().optionsTotal ?? 0);
-  if (held) await addToCartCustomer({ items: [{ sku: desk, qty: held }] });
-  const before = spent();
+  ['a cart with the desk, but without its assembly', 2],
+])('the displayed total of a set is what it adds to %s', async (_cart, quantityInCart) => {
+  const getCart = () => store.getState().cart.cartData;
+  const getTotal = () => (getCart().subTotal ?? 0) + (getCart().optionsTotal ?? 0);
+  if (quantityInCart) await addToCartCustomer({ items: [{ sku: desk, qty: quantityInCart }] });
+  const previousTotal = getTotal();
   await open(<BuyTogether name={BUY_TOGETHER} />, desk);
   const total = screen.getAllByText(/^AED/).at(-1)?.props.children as string;
   press('I WANT THIS SET');
   await waitFor(() => expect(openSheet).toHaveBeenCalled());
-  expect(spent() - before).toBe(Number(total.replace(/[^\d.]/g, '')));
+  expect(getTotal() - previousTotal).toBe(Number(total.replace(/[^\d.]/g, '')));
 });
 
-test('what is left out of a set costs nothing', async () => {
+test('deselected items do not count towards the price of a set', async () => {
   await open(<BuyTogether name={BUY_TOGETHER} />);
   screen.getByText('AED\u00a02,795');
   fireEvent.press(screen.getByRole('checkbox', { name: /Alba/ }));
@@ -89,13 +89,13 @@ test('what is left out of a set costs nothing', async () => {
   expect(screen.queryByRole('button', { name: 'I WANT THIS SET' })).toBeNull();
 });
 
-test('a collection can be offered as a set', async () => {
+test('a collection can be shown as a set', async () => {
   await open(<BuyTogether name={BUY_FAMILY} />);
   screen.getByText('Complete set at');
   screen.getByRole('checkbox', { name: 'Noor Accent Armchair, Teal' });
 });
 
-test('a collection brings what is shown on its cards into the cart', async () => {
+test('a collection adds the selected variants to the cart', async () => {
   await open(<Collection />);
   press('ADD: Noor Accent Armchair, Teal');
   press('Colour: Teal, Noor Accent Armchair, Teal');
@@ -104,7 +104,7 @@ test('a collection brings what is shown on its cards into the cart', async () =>
 
   press('ADD 2 ITEMS TO THE CART');
   await waitFor(() => expect(openSheet).toHaveBeenCalled());
-  expect(lines()).toEqual([
+  expect(getCartLines()).toEqual([
     [sofa, 1],
     [armchair('rust'), 1],
   ]);

@@ -11,28 +11,28 @@ import { addProducts } from '../useAddToCart';
 import type { SetProduct } from './SetItemTile';
 
 /**
- * The way of a set into the cart, and what that costs: the page's own product goes with the services
- * that are chosen on the page, which then hold for all of it in the cart.
+ * Adds a set to the cart and calculates its price. The services selected on the page apply to the
+ * page's own product, including any that are already in the cart.
  */
-export function useAddSetToCart(set: SetProduct[], place: { sub_source: string }) {
+export function useAddSetToCart(set: SetProduct[], extraTrail: { sub_source: string }) {
   const { product, services, options } = useProductPage();
   const line = useAppSelector(({ cart }) => findCartItem(cart.cartData, product._id));
-  const wanted = getInStockItems(getSelectedItems(set));
-  const own = wanted.find(({ _id }) => _id === product._id);
+  const items = getInStockItems(getSelectedItems(set));
+  const pageItem = items.find(({ _id }) => _id === product._id);
 
-  const { now, was, currency } = getTotalPrice(wanted);
-  const held = line?.qty ?? 0;
-  const forServices = own
-    ? getServicesCost(services, held + (own.qty ?? 0)) -
-      getServicesCost(getServicesInCart(product, line), held)
+  const { now, was, currency } = getTotalPrice(items);
+  const quantityInCart = line?.qty ?? 0;
+  const servicesCost = pageItem
+    ? getServicesCost(services, quantityInCart + (pageItem.qty ?? 0)) -
+      getServicesCost(getServicesInCart(product, line), quantityInCart)
     : 0;
 
   const [isAdding, add] = useAsyncAction(() =>
     addProducts(
-      wanted.map((each) => (each === own ? { ...each, options } : each)),
-      place,
+      items.map((each) => (each === pageItem ? { ...each, options } : each)),
+      extraTrail,
       { ...sheetDataFromProduct(product), name: undefined },
     ),
   );
-  return { price: createPrice(now + forServices, was + forServices, currency), isAdding, add };
+  return { price: createPrice(now + servicesCost, was + servicesCost, currency), isAdding, add };
 }

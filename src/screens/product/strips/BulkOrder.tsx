@@ -16,7 +16,7 @@ const defaults = {
   links: {} as ByCountry<CountryPage & { bannerImageLink?: string }>,
 };
 
-/** Invites those who need more than a household does. */
+/** A link for large orders. */
 export function BulkOrder() {
   const { description, buttonLabel, links } = useTexts(
     SCREEN_NAME_PDP,
@@ -28,7 +28,7 @@ export function BulkOrder() {
   return (
     <View style={styles.band}>
       <View style={styles.row}>
-        <Image source={page?.bannerImageLink} style={styles.picture} />
+        <Image source={page?.bannerImageLink} style={styles.image} />
         <VelmoraText variant="T14" color={palette.white} flex>
           {description}
         </VelmoraText>
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: palette.black,
   },
-  picture: { width: 32, height: 32 },
+  image: { width: 32, height: 32 },
   button: {
     alignSelf: 'center',
     paddingHorizontal: 14,

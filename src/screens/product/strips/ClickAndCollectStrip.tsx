@@ -14,7 +14,6 @@ const defaults = {
   links: {} as ByCountry<CountryPage>,
 };
 
-/** That the shopper may fetch the product from a store. */
 export function ClickAndCollectStrip() {
   const { extraLinkLabel, links, ...texts } = useTexts(
     SCREEN_NAME_PDP,

@@ -13,19 +13,19 @@ import { useProductPage } from '../page';
 const defaults = { learnMore: 'Learn More' };
 const defaultConfig = { style: {} };
 
-/** What the shop has to say about this very product. */
+/** Messages from the catalogue about this product. */
 export function ExtraInfoStrip() {
   const { learnMore } = useTexts(SCREEN_NAME_PDP, PDP_MESSAGE_STRIP, defaults);
   const { style } = useConfig(SCREEN_NAME_PDP, PDP_MESSAGE_STRIP, defaultConfig);
   const messages = useProductPage().product.coreFields?.msg ?? [];
   return messages.map(({ h: html, bg, br, icon, learn_more: page }, index) => {
     if (!html) return null;
-    const words = html.replace('{learnmore}', () => learnMore || defaults.learnMore);
+    const content = html.replace('{learnmore}', () => learnMore || defaults.learnMore);
     const message = (
       <View style={[styles.box, bg && { backgroundColor: bg }, br && { borderColor: br }]}>
         {icon && <Image source={icon} style={styles.icon} />}
-        <View style={styles.words}>
-          <HtmlText html={words} />
+        <View style={styles.text}>
+          <HtmlText html={content} />
         </View>
       </View>
     );
@@ -33,7 +33,7 @@ export function ExtraInfoStrip() {
       <View key={index} style={[styles.strip, style]}>
         {page ? (
           <Touchable
-            label={words.replace(/<[^>]*>/g, '')}
+            label={content.replace(/<[^>]*>/g, '')}
             activeOpacity={0.3}
             accessibilityRole="link"
             onPress={() => openUrl(page)}
@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF3E7',
   },
   icon: { width: 30, height: 30 },
-  words: { flex: 1 },
+  text: { flex: 1 },
 });

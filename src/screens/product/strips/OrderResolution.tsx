@@ -7,7 +7,7 @@ import { PdpMessage } from './PdpMessage';
 
 const defaults = { extraNote: '' };
 
-/** What can be done with the product after it was ordered. */
+/** The order terms of a made-to-measure product. */
 export function OrderResolution() {
   const { extraNote } = useTexts(SCREEN_NAME_PDP, ORDER_RESOLUTION, defaults);
   const { customizedMsg } = useProductPage().product.coreFields ?? {};

@@ -10,7 +10,7 @@ interface WrapperProps {
   children: ReactNode;
 }
 
-/** A framed row of an icon and whatever it is about. */
+/** A bordered row with an icon. */
 export const PdpMessageWrapper = ({ icon, style, children }: WrapperProps) => (
   <View style={[styles.box, style]}>
     <View style={styles.icon}>
@@ -22,7 +22,7 @@ export const PdpMessageWrapper = ({ icon, style, children }: WrapperProps) => (
 
 interface PdpMessageProps extends Omit<WrapperProps, 'children'> {
   header?: string;
-  /** The message: an editor's HTML or plain words. */
+  /** The message, either as HTML or as plain text in `description`. */
   htmlContent?: string;
   description?: string;
   extraNote?: string;
@@ -30,7 +30,6 @@ interface PdpMessageProps extends Omit<WrapperProps, 'children'> {
   extraLinkOnPress?: () => void;
 }
 
-/** Something good to know about the product, with a note and a link below it. */
 export function PdpMessage({
   icon,
   style,

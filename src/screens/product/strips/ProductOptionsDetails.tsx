@@ -16,7 +16,7 @@ import { getSellingPoints, type UspEntry, getSellingPointText } from './sellingP
 const defaults = { usps: {} as ByCountry<UspEntry[]> };
 const defaultConfig = { showPDPUSP: { value: false } };
 
-/** What speaks for buying the product here. */
+/** Selling points of the product, such as free delivery. */
 export function ProductOptionsDetails() {
   const { usps } = useTexts(SCREEN_NAME_PDP, PDP_USP, defaults);
   const { showPDPUSP } = useConfig(SCREEN_NAME_PDP, PDP_USP, defaultConfig);
@@ -41,7 +41,7 @@ function SellingPoint({ point }: { point: UspEntry }) {
       <View style={styles.circle}>
         <Image source={point.icon} style={styles.icon} />
       </View>
-      <View style={styles.words}>
+      <View style={styles.text}>
         <VelmoraText
           variant={warning ? 'T14' : 'T13'}
           mediumText={!!warning}
@@ -59,7 +59,7 @@ function SellingPoint({ point }: { point: UspEntry }) {
   );
   if (warning) return <View style={styles.point}>{content}</View>;
 
-  async function press() {
+  async function handlePress() {
     if (point.infoUrl) await openUrl(point.infoUrl);
     reportPageClick(point.condition?.key ?? '', page.product, { sku: page.product._id });
   }
@@ -67,7 +67,7 @@ function SellingPoint({ point }: { point: UspEntry }) {
     <Touchable
       label={title ?? ''}
       activeOpacity={point.infoUrl ? 0.6 : 1}
-      onPress={press}
+      onPress={handlePress}
       style={styles.point}
     >
       {content}
@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.grey_10,
   },
   icon: { width: 24, height: 24 },
-  words: { flex: 1 },
+  text: { flex: 1 },
 });

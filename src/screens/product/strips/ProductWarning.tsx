@@ -16,7 +16,7 @@ const defaults = {
 
 const defaultConfig = { enableBoldProduct: false, warningStyle: {} };
 
-/** That pictures are only pictures. */
+/** A note that the photos contain props and may show slightly different colours. */
 export function ProductWarning() {
   const texts = useTexts(SCREEN_NAME_PDP, PRODUCT_WARNING_PDP, defaults);
   const { enableBoldProduct, warningStyle } = useConfig(

@@ -12,7 +12,6 @@ const defaults = {
 
 const defaultConfig = { conditionValues: ['Installation Not Provided', 'التركيب غير متوفر'] };
 
-/** That nobody comes to put the product together. */
 export function SelfInstallation() {
   const texts = useTexts(SCREEN_NAME_PDP, SELF_INSTALLATION, defaults);
   const { conditionValues } = useConfig(SCREEN_NAME_PDP, SELF_INSTALLATION, defaultConfig);

@@ -15,7 +15,7 @@ const defaults = {
   extraLink: 'See All Products',
 };
 
-/** Who sells the product, and what else they have. */
+/** The seller, with a link to all of their products. */
 export function SoldBy() {
   const texts = useTexts(SCREEN_NAME_PDP, SOLD_BY, defaults);
   const { product } = useProductPage();

@@ -24,7 +24,7 @@ const defaultConfig = {
   stylesConfig: { backgroundColor: '#F6FFF7', borderColor: '#9ED1A9' },
 };
 
-/** Leads to somebody who knows mattresses. */
+/** A link to a video call with a mattress expert. */
 export function VideoCallStrip() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_VIDEO_CALL_STRIP, defaults);
   const { countryFlag, videoCallLink, gifUrl, stylesConfig } = useConfig(
@@ -33,17 +33,17 @@ export function VideoCallStrip() {
     defaultConfig,
   );
   const { product } = useProductPage();
-  const isOpen = useAppSelector(
+  const isAvailable = useAppSelector(
     ({ auth }) => countryFlag[auth.country] && auth.remoteConfig.videoCallFlag === '1',
   );
   const isOwnMattress =
     product.categoryLevel2 === 'Mattresses' &&
     product.coreFields?.supplierInfo?.code === DEFAULT_SELLER;
-  if (!isOpen || !isOwnMattress) return null;
+  if (!isAvailable || !isOwnMattress) return null;
   return (
     <SectionFrame name={PDP_VIDEO_CALL_STRIP} hasTopBorder>
       <Touchable onPress={() => openUrl(videoCallLink)} style={[styles.box, stylesConfig]}>
-        <View style={styles.words}>
+        <View style={styles.text}>
           <VelmoraText variant="T14" bold>
             {texts.header}
           </VelmoraText>
@@ -51,7 +51,7 @@ export function VideoCallStrip() {
             {texts.desc}
           </VelmoraText>
         </View>
-        <Image source={gifUrl} style={styles.picture} />
+        <Image source={gifUrl} style={styles.image} />
       </Touchable>
     </SectionFrame>
   );
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderRadius: 4,
   },
-  words: { flex: 1, gap: 3 },
-  picture: { width: 50, height: 50 },
+  text: { flex: 1, gap: 3 },
+  image: { width: 50, height: 50 },
 });

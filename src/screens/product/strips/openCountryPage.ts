@@ -5,14 +5,14 @@ import { store } from '#/core/store';
 
 import { reportPageClick } from '../reportPageClick';
 
-/** A page that the settings name for a country. */
+/** A web page from the settings of a country. */
 export interface CountryPage {
-  /** Its address, with places for the country, the language and the product. */
+  /** The page's URL, with placeholders for the country, the language and the SKU. */
   onPress?: string;
   trackId?: string;
 }
 
-/** Opens it for the product; `cta` tells analytics what led there. */
+/** Opens the page for a product and reports the click as `cta`. */
 export async function openCountryPage(
   { onPress, trackId }: CountryPage,
   product: ProductDetail,
@@ -20,6 +20,6 @@ export async function openCountryPage(
 ) {
   const { country, language } = store.getState().auth;
   const sku = encodeURIComponent(product._id ?? '');
-  const address = replaceVariables(onPress, { country, language, sku });
-  if (address && (await openUrl(address))) reportPageClick(cta, product, { trackId });
+  const url = replaceVariables(onPress, { country, language, sku });
+  if (url && (await openUrl(url))) reportPageClick(cta, product, { trackId });
 }

@@ -4,7 +4,7 @@ import type { ProductDetail } from '#/core/records/catalogue';
 import type { OtherProductFields } from '../records';
 import { getSellingPoints, getSellingPointText } from './sellingPoints';
 
-const known = (
+const createProduct = (
   price: number,
   code = DEFAULT_SELLER,
   otherProductFields: OtherProductFields = {},
@@ -16,30 +16,40 @@ const known = (
   otherProductFields,
 });
 
-const free = { condition: { key: 'freedelivery', threshold: 500 } };
-const final = { condition: { key: 'is_returnable', value: 0 } };
-const fitting = { title: 'Easy', condition: { key: 'installation_type', value: ['None'] } };
-const plain = { title: 'Open every day' };
+const freeDelivery = { condition: { key: 'freedelivery', threshold: 500 } };
+const notReturnable = { condition: { key: 'is_returnable', value: 0 } };
+const selfInstallation = {
+  title: 'Easy',
+  condition: { key: 'installation_type', value: ['None'] },
+};
+const unconditional = { title: 'Open every day' };
 const instalments = { condition: { key: 'emi_available' } };
-const all = [free, final, fitting, plain, instalments];
+const all = [freeDelivery, notReturnable, selfInstallation, unconditional, instalments];
 
 test.each([
-  ['up to a price', known(500), [free, plain]],
-  ['above it', known(501), [plain]],
-  ['of another seller', known(100, 'S1', { is_returnable: 0 }), [plain]],
-  ['that cannot come back', known(501, DEFAULT_SELLER, { is_returnable: 0 }), [final, plain]],
+  ['within the free delivery threshold', createProduct(500), [freeDelivery, unconditional]],
+  ['above the free delivery threshold', createProduct(501), [unconditional]],
+  ['of another seller', createProduct(100, 'S1', { is_returnable: 0 }), [unconditional]],
   [
-    'that nobody puts together',
-    known(501, DEFAULT_SELLER, { installation_type: 'None' }),
-    [fitting, plain],
+    'that cannot be returned',
+    createProduct(501, DEFAULT_SELLER, { is_returnable: 0 }),
+    [notReturnable, unconditional],
   ],
-])('what speaks for a product %s', (_case, product, points) => {
+  [
+    'without installation',
+    createProduct(501, DEFAULT_SELLER, { installation_type: 'None' }),
+    [selfInstallation, unconditional],
+  ],
+])('selling points of a product %s', (_case, product, points) => {
   expect(getSellingPoints(all, product)).toEqual(points);
 });
 
-test('a point tells the kind of installation unless it has words of its own', () => {
-  const product = known(1, DEFAULT_SELLER, { installation_type: 'None' });
-  expect(getSellingPointText(fitting, product).title).toBe('None');
-  const own = { ...fitting, condition: { ...fitting.condition, showConfigTitle: true } };
-  expect(getSellingPointText(own, product).title).toBe('Easy');
+test('the installation point shows the installation type unless it has its own title', () => {
+  const product = createProduct(1, DEFAULT_SELLER, { installation_type: 'None' });
+  expect(getSellingPointText(selfInstallation, product).title).toBe('None');
+  const withTitle = {
+    ...selfInstallation,
+    condition: { ...selfInstallation.condition, showConfigTitle: true },
+  };
+  expect(getSellingPointText(withTitle, product).title).toBe('Easy');
 });

@@ -2,25 +2,27 @@ import { DEFAULT_SELLER } from '#/core/constants/limits';
 
 import type { ProductWithFields } from '../records';
 
-/** Something that speaks for buying here. */
 export interface UspEntry {
   title?: string;
-  /** The address of a vector picture. */
+  /** The URL of an SVG. */
   icon?: string;
   infoUrl?: string;
-  /** Of what cannot be returned. */
+  /** The title for products that can't be returned. */
   header?: string;
   desc?: string;
   condition?: {
     key?: string;
     value?: unknown;
-    /** The greatest price with free delivery. */
+    /** Delivery is free up to this price. */
     threshold?: number;
     showConfigTitle?: boolean;
   };
 }
 
-type Rule = (condition: NonNullable<UspEntry['condition']>, known: ProductWithFields) => boolean;
+type Rule = (
+  condition: NonNullable<UspEntry['condition']>,
+  productData: ProductWithFields,
+) => boolean;
 
 const isNotReturnable = ({ otherProductFields }: ProductWithFields) =>
   otherProductFields.is_returnable === 0;
@@ -28,11 +30,13 @@ const isNotReturnable = ({ otherProductFields }: ProductWithFields) =>
 const isOwnProduct = ({ product }: ProductWithFields) =>
   product.coreFields?.supplierInfo?.code === DEFAULT_SELLER;
 
-/** When a point is made; one without a rule always is. */
+/** Conditions by key. A point without a rule is always shown. */
 const rules: Partial<Record<string, Rule>> = {
-  is_returnable: ({ value }, known) => value === 0 && isNotReturnable(known) && isOwnProduct(known),
-  freedelivery: ({ threshold = NaN }, known) =>
-    isOwnProduct(known) && (known.product.selectedPrice?.specialPrice ?? NaN) <= threshold,
+  is_returnable: ({ value }, productData) =>
+    value === 0 && isNotReturnable(productData) && isOwnProduct(productData),
+  freedelivery: ({ threshold = NaN }, productData) =>
+    isOwnProduct(productData) &&
+    (productData.product.selectedPrice?.specialPrice ?? NaN) <= threshold,
   installation_type: ({ value }, { otherProductFields: { installation_type: type } }) =>
     Boolean(type) && type !== 'Free Installation' && Array.isArray(value) && value.includes(type),
   emi_available: () => false,
@@ -43,13 +47,16 @@ export const getSellingPoints = (entries: UspEntry[], productData: ProductWithFi
     ({ condition = {} }) => rules[condition.key ?? '']?.(condition, productData) ?? true,
   );
 
-interface Words {
+interface SellingPointText {
   title?: string;
-  /** With its heading it says what the shopper has to know, and leads nowhere. */
+  /** Shown below the title. A point with a warning has no link. */
   warning?: string;
 }
 
-export function getSellingPointText(entry: UspEntry, productData: ProductWithFields): Words {
+export function getSellingPointText(
+  entry: UspEntry,
+  productData: ProductWithFields,
+): SellingPointText {
   const { title, header = 'Not returnable', condition = {} } = entry;
   if (condition.key === 'is_returnable') {
     return {

@@ -14,11 +14,11 @@ import type { ProductField } from './soldSeparately';
 
 interface AttributeFieldProps {
   field: ProductField;
-  /** The name of its group stands right above it. */
+  /** The first field has no heading, as the name of its group is right above it. */
   isFirst: boolean;
 }
 
-/** One thing that is known of the product: a text, pictures or a row of a table. */
+/** Renders a field as a paragraph, as images or as a table row. */
 export function AttributeField({ field, isFirst }: AttributeFieldProps) {
   const { name, value } = field;
   const text = String(value ?? '');
@@ -62,13 +62,13 @@ function Paragraph({ html }: { html: string }) {
       style={styles.paragraph}
       classStyles={classesStyles}
       tagStyles={tagStyles1}
-      onPressLink={(address) => void openUrl(wholeAddress(address))}
+      onPressLink={(address) => void openUrl(toAbsoluteUrl(address))}
     />
   );
 }
 
-/** Editors leave out what all pages of the retailer's site begin with. */
-const wholeAddress = (address: string) =>
+/** Links to the website may be relative. */
+const toAbsoluteUrl = (address: string) =>
   /^[a-z][a-z\d+.-]*:/i.test(address) ? address : getSiteUrl(address.replace(/^\//, ''));
 
 function TableRow({ name, html }: { name: string; html: string }) {

@@ -9,19 +9,18 @@ import { ImageCounter } from '../../gallery/ImageCounter';
 
 const HEIGHT = 300;
 
-/** Pictures that tell more than words, one beside the other. */
 export function AttributeImages({ images }: { images: string[] }) {
   const width = useFrameSize().width - 20;
   const strings = useCommonStrings();
   const [page, setPage] = useState(0);
-  const draw = (picture: string) => <Image source={picture} style={{ width, height: HEIGHT }} />;
-  if (images.length === 1) return draw(images[0] ?? '');
+  const renderImage = (image: string) => <Image source={image} style={{ width, height: HEIGHT }} />;
+  if (images.length === 1) return renderImage(images[0] ?? '');
   return (
     <View>
       <Carousel
         label={strings.photos}
         items={images}
-        renderItem={draw}
+        renderItem={renderImage}
         width={width}
         height={HEIGHT}
         onSettle={setPage}

@@ -8,16 +8,16 @@ import { useConfig, useTexts } from '#/core/settings';
 import { useItemState } from '#/platform/list';
 
 import { AttributeField } from './AttributeField';
-import { type FieldGroup, hasContent, soldSeparately } from './soldSeparately';
+import { type FieldGroup, hasContent, getSoldSeparately } from './soldSeparately';
 
 interface ProductAttributeProps {
   group: FieldGroup;
 }
 
-/** A group of fields that unfolds under its name. */
+/** A collapsible group of fields. */
 export function ProductAttribute({ group }: ProductAttributeProps) {
-  const { name, expand_by_default: isOpenAtFirst } = group;
-  const [isOpen, setOpen] = useItemState(`${name} is open`, Boolean(isOpenAtFirst));
+  const { name, expand_by_default: isInitiallyOpen } = group;
+  const [isOpen, setOpen] = useItemState(`${name} is open`, Boolean(isInitiallyOpen));
   return (
     <View>
       <Touchable
@@ -48,23 +48,23 @@ const defaultConfig = { mattressAndWardrobeExtraNoteV2: true };
 function Fields({ group }: ProductAttributeProps) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_PRODUCT_FEATURES_DESCRIPTION, defaults);
   const { mattressAndWardrobeExtraNoteV2 } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
-  const missing = soldSeparately(mattressAndWardrobeExtraNoteV2 ? group : {});
+  const notIncluded = getSoldSeparately(mattressAndWardrobeExtraNoteV2 ? group : {});
   return (
     <View style={styles.body}>
       {group.fields
         ?.filter(hasContent)
         .map((field, index) =>
-          missing.codes.includes(field.code ?? '') ? null : (
+          notIncluded.codes.includes(field.code ?? '') ? null : (
             <AttributeField key={field.code ?? index} field={field} isFirst={index === 0} />
           ),
         )}
-      {missing.note && (
+      {notIncluded.note && (
         <View style={styles.note}>
           <VelmoraText variant="T13">
             <VelmoraText variant="T13" mediumText>
               {texts.noteLabel}:{' '}
             </VelmoraText>
-            {texts[missing.note]}
+            {texts[notIncluded.note]}
           </VelmoraText>
         </View>
       )}

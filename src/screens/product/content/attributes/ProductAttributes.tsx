@@ -9,7 +9,7 @@ import { SectionFrame } from '../../SectionFrame';
 import { hasContent } from './soldSeparately';
 import { ProductAttribute } from './ProductAttribute';
 
-/** All that the shop knows of the product, in groups that unfold. */
+/** The product's specifications in collapsible groups. */
 export function ProductAttributes() {
   const { fieldset } = useProductPage().product;
   const groups = (fieldset?.pdpGroups ?? []).filter(

@@ -21,7 +21,7 @@ interface DiscountDetailsSheetProps {
   selected: PdpBannerMedia;
 }
 
-/** A coupon, with what it gives and its code to take along. */
+/** The details of a coupon, with a button that copies its code. */
 export function DiscountDetailsSheet({ visible, onClose, selected }: DiscountDetailsSheetProps) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_PROMOTION_BANNER, defaults, 'mobileAppSpecific');
   const { promoTitle, shortDescription, promoDescription } = selected;
@@ -60,11 +60,11 @@ export function DiscountDetailsSheet({ visible, onClose, selected }: DiscountDet
 }
 
 function Coupon({ code, texts }: { code: string; texts: typeof defaults }) {
-  const [copied, setCopied] = useState<string>();
-  const isCopied = copied === code;
+  const [copiedCode, setCopiedCode] = useState<string>();
+  const isCopied = copiedCode === code;
   const copy = () =>
     clipboard.write(code).then(
-      () => setCopied(code),
+      () => setCopiedCode(code),
       () => {},
     );
   return (

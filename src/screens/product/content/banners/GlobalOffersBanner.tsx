@@ -12,7 +12,7 @@ import { SectionFrame } from '../../SectionFrame';
 
 interface Offer {
   bannerImageLink?: string;
-  /** The list that it leads to; without one it leads to a web page. */
+  /** Opens a product list. Without it, `onPress` opens a web page. */
   plpLink?: string;
   onPress?: string;
   trackId?: string;
@@ -21,7 +21,7 @@ interface Offer {
 const defaults: ByCountry<Offer> = {};
 const defaultConfig = { imageStyle: {} };
 
-/** What is on offer in the whole shop. */
+/** A banner for offers across the store. */
 export function GlobalOffersBanner() {
   const offers = useTexts(SCREEN_NAME_PDP, GLOBAL_OFFER_BANNER, defaults);
   const { imageStyle } = useConfig(SCREEN_NAME_PDP, GLOBAL_OFFER_BANNER, defaultConfig);
@@ -32,7 +32,7 @@ export function GlobalOffersBanner() {
     offers[useAppSelector(({ auth }) => auth.country)] ?? {};
   if (!bannerImageLink) return null;
 
-  async function press() {
+  async function handlePress() {
     if (plpLink) handleNavigateToPlp({ plpCategoryId: plpLink });
     else if (onPress && (await openUrl(onPress))) {
       reportPageClick('pdp_offer_banner', product, { trackId });
@@ -40,7 +40,7 @@ export function GlobalOffersBanner() {
   }
   return (
     <SectionFrame name={GLOBAL_OFFER_BANNER}>
-      <Touchable label={strings.offer} onPress={press}>
+      <Touchable label={strings.offer} onPress={handlePress}>
         <AutoHeightImage
           uri={bannerImageLink}
           width={width}

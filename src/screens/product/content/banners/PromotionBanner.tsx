@@ -18,7 +18,7 @@ const DiscountDetailsSheet = lazyOnIdle(() =>
 
 const defaultConfig = { enableMobileApp: {} as ByCountry<boolean> };
 
-/** Banners of the catalogue: some to swipe through, the others below each other. */
+/** The product's promotion banners: some in a horizontal row, the others below it. */
 export function PromotionBanner() {
   const { enableMobileApp } = useConfig(SCREEN_NAME_PDP, PDP_PROMOTION_BANNER, defaultConfig);
   const country = useAppSelector(({ auth }) => auth.country);
@@ -27,15 +27,15 @@ export function PromotionBanner() {
   const [coupon, setCoupon] = useState<PdpBannerMedia>();
   const [isOpen, setOpen] = useState(false);
 
-  const mediaOf = (isSlider: boolean) =>
+  const getMedia = (isSlider: boolean) =>
     groups
       .filter((group) => group.isSlider === isSlider)
       .flatMap(({ media }) => media ?? [])
       .filter(({ imgAppUrl }) => imgAppUrl);
-  const [sliding, standing] = [mediaOf(true), mediaOf(false)];
-  if (!enableMobileApp[country] || sliding.length + standing.length === 0) return null;
+  const [sliderMedia, stackedMedia] = [getMedia(true), getMedia(false)];
+  if (!enableMobileApp[country] || sliderMedia.length + stackedMedia.length === 0) return null;
 
-  const draw = (bannerWidth: number) => (media: PdpBannerMedia, index: number) => (
+  const renderBanner = (bannerWidth: number) => (media: PdpBannerMedia, index: number) => (
     <Banner
       key={index}
       media={media}
@@ -50,16 +50,16 @@ export function PromotionBanner() {
   );
   return (
     <SectionFrame name={PDP_PROMOTION_BANNER} style={styles.section}>
-      {sliding.length > 0 && (
+      {sliderMedia.length > 0 && (
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.slides}
         >
-          {sliding.map(draw(width * 0.75))}
+          {sliderMedia.map(renderBanner(width * 0.75))}
         </ScrollView>
       )}
-      {standing.map(draw(width - 20))}
+      {stackedMedia.map(renderBanner(width - 20))}
       {coupon && (
         <DiscountDetailsSheet visible={isOpen} onClose={() => setOpen(false)} selected={coupon} />
       )}
@@ -81,7 +81,7 @@ function Banner({ media, width, onPress }: BannerProps) {
         uri={media.imgAppUrl ?? ''}
         width={width}
         heightRatio={0.45}
-        style={styles.picture}
+        style={styles.image}
       />
     </Touchable>
   );
@@ -90,5 +90,5 @@ function Banner({ media, width, onPress }: BannerProps) {
 const styles = StyleSheet.create({
   section: { gap: 10, padding: 10, backgroundColor: palette.white },
   slides: { gap: 8 },
-  picture: { borderRadius: 4 },
+  image: { borderRadius: 4 },
 });

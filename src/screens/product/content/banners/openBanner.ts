@@ -6,15 +6,15 @@ import { handleNavigateToPlpPush } from '#/screens/catalogue/actions/openList';
 type BannerGroup = NonNullable<NonNullable<ProductDetail['pdpBanners']>[number]>;
 export type PdpBannerMedia = NonNullable<NonNullable<BannerGroup['media']>[number]>;
 
-/** Where the links of the catalogue's banners lead inside of the app. */
-const openings: Partial<Record<string, (link: string) => void>> = {
+/** Opens a screen, by the target mode of the banner. */
+const openTarget: Partial<Record<string, (link: string) => void>> = {
   plp: (link) => handleNavigateToPlpPush({ plpCategoryId: link }),
   pdp: (urlKey) => push('PDP', { urlKey }),
   landingpage: (pageId) => push('LandingPage', { pageId, isLandingPage: true }),
   home: goHome,
 };
 
-/** Follows a banner. One with a coupon shows its details. */
+/** Opens the target of a banner, or the details of its coupon. */
 export function openBanner({ appLink }: PdpBannerMedia, showCoupon: () => void) {
   const { isInternal, targetLink, targetMode } = appLink ?? {};
   const link = targetLink ?? '';
@@ -24,6 +24,6 @@ export function openBanner({ appLink }: PdpBannerMedia, showCoupon: () => void) 
   } else if (mode === 'popup') {
     showCoupon();
   } else {
-    openings[mode]?.(link);
+    openTarget[mode]?.(link);
   }
 }

@@ -10,21 +10,21 @@ import { useProductPage } from '../../page';
 import { SectionFrame } from '../../SectionFrame';
 import { useSectionField } from './useSectionField';
 
-/** Of pages that nobody can ask: a browser keeps other sites to themselves. */
-const USUAL_HEIGHT = 600;
+/** Used in browsers, which don't expose the height of a page from another site. */
+const DEFAULT_HEIGHT = 600;
 
-/** A web page about the product, shown in full. */
+/** A web page about the product, sized to its content. */
 export function A1Component() {
   const address = useSectionField(A1_COMPONENT);
   const { product } = useProductPage();
-  const [height, setHeight] = useItemState('height', USUAL_HEIGHT);
+  const [height, setHeight] = useItemState('height', DEFAULT_HEIGHT);
   const view = useRef<WebViewHandle>(null);
   if (!address) return null;
 
-  function take(message: string) {
-    const told = Number(message);
-    // On iPhones, pages tell less than they need.
-    if (told > 0) setHeight(told + (Platform.OS === 'ios' ? 400 : 0));
+  function handleMessage(message: string) {
+    const contentHeight = Number(message);
+    // On iOS, pages report less than their full height.
+    if (contentHeight > 0) setHeight(contentHeight + (Platform.OS === 'ios' ? 400 : 0));
   }
   return (
     <SectionFrame name={A1_COMPONENT} style={styles.section}>
@@ -33,15 +33,15 @@ export function A1Component() {
         url={address}
         label={product.name ?? ''}
         scrollEnabled={false}
-        onLoadEnd={() => view.current?.injectJavaScript(tellHeight)}
-        onMessage={take}
+        onLoadEnd={() => view.current?.injectJavaScript(reportHeightScript)}
+        onMessage={handleMessage}
         style={{ height }}
       />
     </SectionFrame>
   );
 }
 
-const tellHeight = 'ReactNativeWebView.postMessage(String(document.body.scrollHeight));';
+const reportHeightScript = 'ReactNativeWebView.postMessage(String(document.body.scrollHeight));';
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 6.5, backgroundColor: palette.white },

@@ -16,7 +16,7 @@ import { useSectionField } from './useSectionField';
 const defaults = { description: '' };
 const defaultConfig = { webviewUrl: '' };
 
-/** The product to turn around, here or over the whole screen. */
+/** A 3D view of the product, with a button that opens it full screen. */
 export function ARModel() {
   const { description } = useTexts(SCREEN_NAME_PDP, PDP_3D_COMPONENT, defaults);
   const { webviewUrl } = useConfig(SCREEN_NAME_PDP, PDP_3D_COMPONENT, defaultConfig);
@@ -26,15 +26,15 @@ export function ARModel() {
   if (!code || !webviewUrl) return null;
 
   const viewer = webviewUrl.replace('{hello_ar_product_code}', () => encodeURIComponent(code));
-  async function enlarge() {
+  async function openFullScreen() {
     if (await openUrl(viewer)) reportPageClick('ar_model_view', product, { sku: product._id });
   }
   return (
     <SectionFrame name={PDP_3D_COMPONENT} style={styles.section}>
       <View>
         <WebView url={viewer} label={strings.view360} scrollEnabled={false} style={styles.viewer} />
-        <View style={styles.enlarge}>
-          <IconButton icon="cube" label={strings.view360} onPress={enlarge} />
+        <View style={styles.fullScreen}>
+          <IconButton icon="cube" label={strings.view360} onPress={openFullScreen} />
         </View>
       </View>
       <HtmlText html={description} />
@@ -45,5 +45,5 @@ export function ARModel() {
 const styles = StyleSheet.create({
   section: { gap: 10, padding: 10, backgroundColor: palette.white },
   viewer: { height: 250, borderRadius: 4, overflow: 'hidden' },
-  enlarge: { position: 'absolute', top: 10, end: 10 },
+  fullScreen: { position: 'absolute', top: 10, end: 10 },
 });

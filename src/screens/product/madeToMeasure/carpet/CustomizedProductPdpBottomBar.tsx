@@ -18,12 +18,12 @@ const defaults = {
   areaSummeryLabel: '{area} m²',
 };
 
-const askForSize = {
+const missingSizeText = {
   en: 'Please enter the width and length',
   ar: 'يرجى إدخال العرض والطول',
 };
 
-/** Has a grass carpet cut to the shopper's measures, or asks what that would cost. */
+/** Adds a custom-size grass carpet to the cart, or requests a quote for it. */
 export function CustomizedProductPdpBottomBar() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
   const language = useLanguage();
@@ -31,13 +31,13 @@ export function CustomizedProductPdpBottomBar() {
   const { customSize, otherProductFields, handleAddToCart, isAddToCartLoaderVisible } = page;
 
   const addToCart = () => {
-    if (isCustomCarpet(page) && !customSize) showToast({ message: askForSize[language] });
+    if (isCustomCarpet(page) && !customSize) showToast({ message: missingSizeText[language] });
     else handleAddToCart();
   };
-  const askForQuote = () =>
+  const requestQuote = () =>
     openSheet('enquiry', {
       leadType: otherProductFields.customized_category ?? '',
-      product_features: [quoteOf(page)],
+      product_features: [toQuoteDetails(page)],
       discardDraft: true,
     });
 
@@ -51,7 +51,7 @@ export function CustomizedProductPdpBottomBar() {
     >
       <MainButton
         label={texts.getAQuote}
-        onPress={askForQuote}
+        onPress={requestQuote}
         labelColor={palette.black}
         backgroundColor={palette.white}
         style={[styles.button, styles.quote]}
@@ -76,8 +76,14 @@ const Area = ({ text }: { text: string }) => (
   </View>
 );
 
-/** The carpet as the retailer's advisers read it. */
-function quoteOf({ product, otherProductFields, carpetDimensions, services, price }: ProductPage) {
+/** The details of the carpet for the enquiry. */
+function toQuoteDetails({
+  product,
+  otherProductFields,
+  carpetDimensions,
+  services,
+  price,
+}: ProductPage) {
   const { specialPrice, currency } = product.selectedPrice ?? {};
   const area = getCarpetArea(carpetDimensions).total;
   return {

@@ -20,10 +20,10 @@ const defaults = {
   retardant: 'Retardant',
 };
 
-/** What a grass carpet withstands, one small tile each. */
+/** The properties of a grass carpet, such as its UV protection. */
 export function GrassCarpetFeatures() {
   const texts = useTexts(SCREEN_NAME_PDP, GRASS_CARPET_PRODUCT_FEATURES_MOBILE, defaults);
-  const features = featuresOf(useProductPage().otherProductFields, texts);
+  const features = getFeatures(useProductPage().otherProductFields, texts);
   if (features.length === 0) return null;
   return (
     <SectionFrame name={GRASS_CARPET_PRODUCT_FEATURES_MOBILE}>
@@ -48,8 +48,8 @@ export function GrassCarpetFeatures() {
   );
 }
 
-function featuresOf(fields: OtherProductFields, texts: typeof defaults) {
-  const all: { title: string; icon: IconName; text: unknown }[] = [
+function getFeatures(fields: OtherProductFields, texts: typeof defaults) {
+  const features: { title: string; icon: IconName; text: unknown }[] = [
     { title: texts.warrantyLabel, icon: 'shield', text: fields.warranty },
     { title: texts.uvProtectionLabel, icon: 'sun', text: fields.uv_protection_period },
     {
@@ -60,7 +60,9 @@ function featuresOf(fields: OtherProductFields, texts: typeof defaults) {
     { title: texts.petLabel, icon: 'paw', text: fields.is_pet_friendly && texts.friendlyLabel },
     { title: texts.fireLabel, icon: 'fire', text: fields.is_fire_retardant && texts.retardant },
   ];
-  return all.flatMap(({ text, ...feature }) => (text ? { ...feature, text: String(text) } : []));
+  return features.flatMap(({ text, ...feature }) =>
+    text ? { ...feature, text: String(text) } : [],
+  );
 }
 
 const styles = StyleSheet.create({

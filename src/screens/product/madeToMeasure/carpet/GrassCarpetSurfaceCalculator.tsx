@@ -23,7 +23,7 @@ const defaults = {
 };
 const defaultConfig = { totalUnit: 'm²' };
 
-/** Where the shopper measures a grass carpet, and chooses on what it is laid. */
+/** Inputs for the size of a grass carpet, with its price and installation options. */
 export function GrassCarpetSurfaceCalculator() {
   const texts = useTexts(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, defaults);
   const { product, carpetDimensions, setCarpetDimensions } = useProductPage();
@@ -67,10 +67,10 @@ function Area() {
   const texts = useTexts(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, defaults);
   const { totalUnit } = useConfig(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, defaultConfig);
   const { measured, wastage, total } = getCarpetArea(useProductPage().carpetDimensions);
-  const metres = (area: number) => isolateLtr(`${area}${totalUnit}`);
+  const formatArea = (area: number) => isolateLtr(`${area}${totalUnit}`);
   return (
     <VelmoraText variant="T13">
-      {`${texts.totalAreaLabel} : ${metres(total)} (${metres(measured)} + ${texts.wastageLabel}: ${metres(wastage)})`}
+      {`${texts.totalAreaLabel} : ${formatArea(total)} (${formatArea(measured)} + ${texts.wastageLabel}: ${formatArea(wastage)})`}
     </VelmoraText>
   );
 }

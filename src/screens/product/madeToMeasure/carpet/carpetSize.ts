@@ -12,56 +12,63 @@ export const isGrassCarpet = ({
 }: Pick<ProductWithFields, 'otherProductFields'>) =>
   otherProductFields.customized_category === 'grasscarpet';
 
-/** A carpet whose price depends on the measures that the shopper gives. */
+/** A grass carpet that is cut to size. */
 export const isCustomCarpet = (productData: Pick<ProductWithFields, 'otherProductFields'>) =>
   isGrassCarpet(productData) && Boolean(productData.otherProductFields.is_customized);
 
-/** The sides of a carpet as the shopper typed them, in metres. */
+/** In metres, as typed. */
 export interface CarpetDimensions {
   width: string;
   length: string;
 }
 
-/** Carpets are cut from a roll in whole metres; of what is bought, a twentieth is wasted. */
+/** Carpets are cut from a roll in whole metres, with an extra 5% for wastage. */
 export function getCarpetArea({ width, length }: CarpetDimensions) {
   const measured = Math.ceil(parseNumber(width)) * Math.ceil(parseNumber(length));
   const wastage = Math.ceil(measured / 20);
   return { measured, wastage, total: measured + wastage };
 }
 
-/** "2.5" becomes 3. A point at the end is left alone: more is being typed. */
-export const roundUpToMetre = (typed: string) =>
-  typed === '' || typed.endsWith('.') ? typed : String(Math.ceil(parseNumber(typed)));
+/** Rounds "2.5" up to "3", but keeps "2.", as more digits may follow. */
+export const roundUpToMetre = (text: string) =>
+  text === '' || text.endsWith('.') ? text : String(Math.ceil(parseNumber(text)));
 
-const firstSides = { defaultWidth: 10, defaultLength: 3 };
-const footer = { grassCarpetConfig: {} as { currentUom?: string } };
+const defaultSizeConfig = { defaultWidth: 10, defaultLength: 3 };
+const defaultFooterConfig = { grassCarpetConfig: {} as { currentUom?: string } };
 
 export function useCarpetSize(productData: ProductWithFields) {
   const { defaultWidth, defaultLength } = useConfig(
     SCREEN_NAME_PDP,
     GRASS_CARPET_SURFACE_CALCULATOR,
-    firstSides,
+    defaultSizeConfig,
   );
-  const { currentUom = 'm-sqm' } = useConfig(SCREEN_NAME_PDP, PDP_FOOTER, footer).grassCarpetConfig;
-  const [typed, measureCarpet] = useState<CarpetDimensions>();
-  const carpetSides = typed ?? { width: String(defaultWidth), length: String(defaultLength) };
+  const { currentUom = 'm-sqm' } = useConfig(
+    SCREEN_NAME_PDP,
+    PDP_FOOTER,
+    defaultFooterConfig,
+  ).grassCarpetConfig;
+  const [dimensions, setDimensions] = useState<CarpetDimensions>();
+  const carpetDimensions = dimensions ?? {
+    width: String(defaultWidth),
+    length: String(defaultLength),
+  };
   return {
-    carpetDimensions: carpetSides,
-    setCarpetDimensions: measureCarpet,
-    madeSize: sizeOf(productData, carpetSides, currentUom),
+    carpetDimensions,
+    setCarpetDimensions: setDimensions,
+    customSize: getCustomSize(productData, carpetDimensions, currentUom),
   };
 }
 
-/** What the cart is told, once there is something to cut. */
-function sizeOf(
-  known: ProductWithFields,
-  sides: CarpetDimensions,
+/** The size for the cart. Undefined for standard carpets and while the area is 0. */
+function getCustomSize(
+  productData: ProductWithFields,
+  dimensions: CarpetDimensions,
   uom: string,
 ): CustomSize | undefined {
-  const area = getCarpetArea(sides).total;
-  if (!isCustomCarpet(known) || area === 0) return undefined;
-  const [width = 0, length = 0] = [sides.width, sides.length].map((side) =>
-    Math.ceil(parseNumber(side)),
+  const area = getCarpetArea(dimensions).total;
+  if (!isCustomCarpet(productData) || area === 0) return undefined;
+  const [width = 0, length = 0] = [dimensions.width, dimensions.length].map((value) =>
+    Math.ceil(parseNumber(value)),
   );
   return { width, length, uom, area };
 }

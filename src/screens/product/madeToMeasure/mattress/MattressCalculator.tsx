@@ -22,23 +22,26 @@ const defaults = {
   predefinedButton: 'Predefined Size',
 };
 
-/** Leads from the sizes of a mattress to one of the shopper's own, which is measured here, and back. */
+/**
+ * Links the standard sizes of a mattress to the custom size and back. Also has the inputs for the
+ * custom size.
+ */
 export function MattressCalculator() {
   const texts = useTexts(SCREEN_NAME_PDP, CUSTOMIZE_MATTRESS, defaults, 'mobileAppSpecific');
-  const canMeasure = useIsMattressCalculatorEnabled();
+  const isEnabled = useIsMattressCalculatorEnabled();
   const { product } = useProductPage();
-  const made = findCustomizedVariant(product);
-  const standard = getStandardSize(product);
-  if (!canMeasure || !made?.inventoryStock?.inStock) return null;
+  const customVariant = findCustomizedVariant(product);
+  const standardVariant = getStandardSize(product);
+  if (!isEnabled || !customVariant?.inventoryStock?.inStock) return null;
 
   return (
     <SectionFrame name={CUSTOMIZE_MATTRESS} style={styles.section}>
       {isCustomizedProduct(product) ? (
         <>
           <MattressMeasurements />
-          {standard && (
-            <WayTo
-              variant={standard}
+          {standardVariant && (
+            <VariantLink
+              variant={standardVariant}
               title={texts.predefinedHeader}
               description={texts.predefinedDesc}
               button={texts.predefinedButton}
@@ -46,8 +49,8 @@ export function MattressCalculator() {
           )}
         </>
       ) : (
-        <WayTo
-          variant={made}
+        <VariantLink
+          variant={customVariant}
           title={texts.headerLabel}
           description={texts.descLabel}
           button={texts.headerButtonLabel}
@@ -57,17 +60,17 @@ export function MattressCalculator() {
   );
 }
 
-interface WayToProps {
+interface VariantLinkProps {
   variant: RelatedProduct;
   title: string;
   description: string;
   button: string;
 }
 
-const WayTo = ({ variant, title, description, button }: WayToProps) => (
+const VariantLink = ({ variant, title, description, button }: VariantLinkProps) => (
   <View style={styles.card}>
     <Icon name="size" size={28} color={DARK_BLUE} />
-    <View style={styles.words}>
+    <View style={styles.text}>
       <VelmoraText variant="T13" mediumText color={DARK_BLUE}>
         {title}
       </VelmoraText>
@@ -94,6 +97,6 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: palette.gray_20,
   },
-  words: { flex: 1, gap: 2 },
+  text: { flex: 1, gap: 2 },
   button: { borderWidth: 0, backgroundColor: DARK_BLUE },
 });

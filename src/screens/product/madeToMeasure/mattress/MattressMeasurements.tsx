@@ -26,31 +26,31 @@ const defaults = {
   customExistlabel: 'This item is already available in predefined size',
 };
 
-const sides = {
+const translations = {
   en: { width: 'Width', length: 'Length' },
   ar: { width: 'العرض', length: 'الطول' },
 };
 
-/** Where the shopper types the size of a mattress, and sees what it costs. */
+/** Inputs for the size of a custom mattress, with its price. */
 export function MattressMeasurements() {
   const texts = useTexts(SCREEN_NAME_PDP, CUSTOMIZE_MATTRESS, defaults, 'mobileAppSpecific');
-  const words = sides[useLanguage()];
+  const strings = translations[useLanguage()];
   const { product } = useProductPage();
   const { defaultWidth, defaultLength, currentCalculatorUnit, current } = useMeasurementSettings();
   const { width, length, uom } = useAppSelector(({ pdp }) => pdp.userSelectedMattressDimensions);
 
-  const isTooSmall = (typed: string, smallest: string) => !(Number(typed) >= Number(smallest));
-  // Before the page has begun with a size, nothing is wrong with it.
+  const isTooSmall = (value: string, minimum: string) => !(Number(value) >= Number(minimum));
+  // No errors until the page has set the initial size.
   const isTooNarrow = uom !== null && isTooSmall(width, defaultWidth);
   const isTooShort = uom !== null && isTooSmall(length, defaultLength);
-  const type = (change: { width: string } | { length: string }) => {
+  const updateSize = (change: { width: string } | { length: string }) => {
     const size = { width, length, ...change };
-    const canBeMade =
+    const isValid =
       !isTooSmall(size.width, defaultWidth) &&
       !isTooSmall(size.length, defaultLength) &&
       !isStandardSize(product, size);
     store.dispatch(
-      setMattressDimensions({ ...size, uom: current, addToCartbuttonStatus: canBeMade }),
+      setMattressDimensions({ ...size, uom: current, addToCartbuttonStatus: isValid }),
     );
   };
 
@@ -62,19 +62,19 @@ export function MattressMeasurements() {
           {texts.measurmentsLabel}
         </VelmoraText>
       </View>
-      <Guide label={texts.howToMeasureLabel.trim()} button={texts.clickeHereLabel} />
+      <MeasuringGuide label={texts.howToMeasureLabel.trim()} button={texts.clickeHereLabel} />
       <View style={styles.fields}>
         <CalculatorTextInput
-          header={words.width}
+          header={strings.width}
           value={width}
-          onChangeText={(typed) => type({ width: typed })}
+          onChangeText={(value) => updateSize({ width: value })}
           unit={currentCalculatorUnit}
           error={isTooNarrow ? texts.widthErrorlabel : undefined}
         />
         <CalculatorTextInput
-          header={words.length}
+          header={strings.length}
           value={length}
-          onChangeText={(typed) => type({ length: typed })}
+          onChangeText={(value) => updateSize({ length: value })}
           unit={currentCalculatorUnit}
           error={isTooShort ? texts.heightErrorLabel : undefined}
         />
@@ -89,10 +89,10 @@ export function MattressMeasurements() {
   );
 }
 
-function Guide({ label, button }: { label: string; button: string }) {
+function MeasuringGuide({ label, button }: { label: string; button: string }) {
   const country = useAppSelector(({ auth }) => auth.country);
-  const page = useMeasurementSettings().postLinkString[country];
-  if (!page) return null;
+  const guidePath = useMeasurementSettings().postLinkString[country];
+  if (!guidePath) return null;
   return (
     <View style={styles.row}>
       <Icon name="help" size={16} />
@@ -100,7 +100,7 @@ function Guide({ label, button }: { label: string; button: string }) {
       <TextLink
         label={button}
         accessibilityLabel={`${label} ${button}`}
-        onPress={() => void openUrl(getSiteUrl(page))}
+        onPress={() => void openUrl(getSiteUrl(guidePath))}
       />
     </View>
   );
@@ -110,10 +110,10 @@ function Guide({ label, button }: { label: string; button: string }) {
 function Result({ template }: { template: string }) {
   const { product } = useProductPage();
   const { unitCommonFactor, areaUnit } = useMeasurementSettings();
-  const typed = useAppSelector(({ pdp }) => pdp.userSelectedMattressDimensions);
-  const area = toSquareMetres(typed, unitCommonFactor);
+  const dimensions = useAppSelector(({ pdp }) => pdp.userSelectedMattressDimensions);
+  const area = toSquareMetres(dimensions, unitCommonFactor);
   if (area <= 0) return null;
-  const size = `W ${typed.width} X L ${typed.length} (${area.toFixed(2)} ${areaUnit})`;
+  const size = `W ${dimensions.width} X L ${dimensions.length} (${area.toFixed(2)} ${areaUnit})`;
   return (
     <View style={styles.result}>
       <VelmoraText variant="T13" mediumText center>

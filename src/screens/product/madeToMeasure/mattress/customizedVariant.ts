@@ -8,7 +8,6 @@ export const getVariants = ({ relatedProducts, relatedProducts2 }: ProductDetail
 export const isCustomized = ({ related_display_value }: RelatedProduct) =>
   related_display_value?.toLowerCase() === 'customized';
 
-/** The variant that is made to the shopper's measures. */
 export const findCustomizedVariant = (product: ProductDetail) =>
   getVariants(product).find(isCustomized);
 
@@ -17,7 +16,7 @@ export function isCustomizedProduct(product: ProductDetail) {
   return Boolean(variant) && variant?._id === product._id;
 }
 
-/** A standard size to go back to; one in stock, if there is any. */
+/** A standard size, preferably one in stock. */
 export function getStandardSize(product: ProductDetail) {
   const sizes = getVariants(product).filter(
     (variant) => variant.related_base_id === 'mattress_size' && !isCustomized(variant),
@@ -25,7 +24,7 @@ export function getStandardSize(product: ProductDetail) {
   return sizes.find(({ inventoryStock }) => inventoryStock?.inStock) ?? sizes[0];
 }
 
-/** Whether the typed size is a standard one: those are written "W 160 x L 200". */
+/** Standard sizes are labelled "W 160 x L 200". */
 export const isStandardSize = (product: ProductDetail, { width, length }: Record<string, string>) =>
   getVariants(product).some(
     ({ related_display_value }) => related_display_value === `W ${width} x L ${length}`,

@@ -11,29 +11,28 @@ import type { ProductWithFields, CustomSize } from '../../records';
 import { parseNumber } from '../parseNumber';
 import { isCustomizedProduct } from './customizedVariant';
 
-/** A mattress that is made to the shopper's measures. */
 export const isCustomMattress = ({ product, otherProductFields }: ProductWithFields) =>
   otherProductFields.customized_category === 'mattress' &&
   Boolean(otherProductFields.is_customized) &&
   isCustomizedProduct(product);
 
-const measuring = {
-  /** Tells the services in what the shopper measures. */
+const defaultMeasurements = {
+  /** The unit, as the services name it. */
   current: 'cm-sqm',
-  /** The shopper's unit as it is written: "cm". */
+  /** The displayed unit, such as "cm". */
   currentCalculatorUnit: '',
-  /** How many of the shopper's units make a metre. */
+  /** Units per metre. */
   unitCommonFactor: 100,
-  /** The size to begin with, and the smallest that can be made. */
+  /** The initial size, which is also the minimum. */
   defaultWidth: '50',
   defaultLength: '50',
-  /** A page of the web site that shows how to measure. */
+  /** The measuring guide on the website. */
   postLinkString: { ae: 'landing/customize-mattress' } as ByCountry<string>,
 };
 
 const defaultConfig = {
-  unitToSqmConversionMattress: {} as Partial<typeof measuring>,
-  /** The unit of an area by the unit text of its measures: "cm-sqm" stands for "m²". */
+  unitToSqmConversionMattress: {} as Partial<typeof defaultMeasurements>,
+  /** The displayed unit of an area: "m²" for "cm-sqm". */
   ext: {} as Record<string, string>,
 };
 
@@ -43,44 +42,53 @@ export function useMeasurementSettings() {
     MY_CART_PRODUCT_CARD,
     defaultConfig,
   );
-  const settings = { ...measuring, ...unitToSqmConversionMattress };
+  const settings = { ...defaultMeasurements, ...unitToSqmConversionMattress };
   return { ...settings, areaUnit: ext[settings.current] ?? '' };
 }
 
-const offered = { enableMattressCalculatorRemote: { ae: true } as ByCountry<boolean> };
+const defaultAvailability = { enableMattressCalculatorRemote: { ae: true } as ByCountry<boolean> };
 
-/** Whether mattresses can be measured in the shopper's country. */
 export function useIsMattressCalculatorEnabled() {
   const country = useAppSelector(({ auth }) => auth.country);
   const { enableMattressCalculatorRemote } = useConfig(
     SCREEN_NAME_PDP,
     CUSTOMIZE_MATTRESS,
-    offered,
+    defaultAvailability,
   );
   return Boolean(enableMattressCalculatorRemote[country]);
 }
 
-/** The size that the shopper typed, if a mattress can be made of it. Each page begins with the smallest. */
+/** The custom size, if it's valid. Each page starts with the minimum. */
 export function useMattressSize(productData: ProductWithFields): CustomSize | undefined {
-  const typed = useAppSelector(({ pdp }) => pdp.userSelectedMattressDimensions);
+  const dimensions = useAppSelector(({ pdp }) => pdp.userSelectedMattressDimensions);
   const { current, defaultWidth, defaultLength, unitCommonFactor } = useMeasurementSettings();
-  const isMeasured = useIsMattressCalculatorEnabled() && isCustomMattress(productData);
+  const isCustom = useIsMattressCalculatorEnabled() && isCustomMattress(productData);
 
   useEffect(() => {
-    if (!isMeasured) return;
-    const smallest = { width: defaultWidth, length: defaultLength, uom: current };
-    store.dispatch(setMattressDimensions({ ...smallest, addToCartbuttonStatus: true }));
-  }, [isMeasured, current, defaultWidth, defaultLength]);
+    if (!isCustom) return;
+    const minimumSize = { width: defaultWidth, length: defaultLength, uom: current };
+    store.dispatch(setMattressDimensions({ ...minimumSize, addToCartbuttonStatus: true }));
+  }, [isCustom, current, defaultWidth, defaultLength]);
 
-  const [width, length] = [Number(typed.width), Number(typed.length)];
-  const canBeMade =
-    typed.addToCartbuttonStatus && width >= Number(defaultWidth) && length >= Number(defaultLength);
-  if (!isMeasured || !canBeMade) return undefined;
-  return { width, length, uom: typed.uom ?? '', area: toSquareMetres(typed, unitCommonFactor) };
+  const [width, length] = [Number(dimensions.width), Number(dimensions.length)];
+  const isValid =
+    dimensions.addToCartbuttonStatus &&
+    width >= Number(defaultWidth) &&
+    length >= Number(defaultLength);
+  if (!isCustom || !isValid) return undefined;
+  return {
+    width,
+    length,
+    uom: dimensions.uom ?? '',
+    area: toSquareMetres(dimensions, unitCommonFactor),
+  };
 }
 
-/** In square metres. */
 export const toSquareMetres = (
-  typed: { width: string; length: string },
+  dimensions: { width: string; length: string },
   unitCommonFactor: number,
-) => roundHalfUp((parseNumber(typed.width) * parseNumber(typed.length)) / unitCommonFactor ** 2, 8);
+) =>
+  roundHalfUp(
+    (parseNumber(dimensions.width) * parseNumber(dimensions.length)) / unitCommonFactor ** 2,
+    8,
+  );

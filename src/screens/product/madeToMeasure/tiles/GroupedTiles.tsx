@@ -11,7 +11,7 @@ import { SavingsLabel } from './SavingsLabel';
 import { SurfaceFields, type SurfaceProps } from './SurfaceFields';
 import { formatCoverage, formatPackSize, useSurfaceTexts } from './texts';
 
-/** One tile of a group, with its own surface. */
+/** A tile of a group, with its own area and price. */
 export function GroupedTile(props: SurfaceProps) {
   const { tile, surface } = props;
   const texts = useSurfaceTexts(true);
@@ -20,8 +20,8 @@ export function GroupedTile(props: SurfaceProps) {
   return (
     <View style={styles.card}>
       <View style={styles.tile}>
-        <ProductImageView source={getProductImageUrl(tile.picture, 291)} style={styles.picture} />
-        <View style={styles.words}>
+        <ProductImageView source={getProductImageUrl(tile.image, 291)} style={styles.image} />
+        <View style={styles.text}>
           <VelmoraText variant="T13">{tile.name}</VelmoraText>
           <PriceLine
             price={unitPrice}
@@ -35,7 +35,7 @@ export function GroupedTile(props: SurfaceProps) {
       <SurfaceFields {...props} texts={texts} />
       <Seperator />
       <View style={styles.result}>
-        <View style={styles.words}>
+        <View style={styles.text}>
           <VelmoraText variant="T12" italic>
             {formatCoverage(texts.boxCovering, surface, tile.unit)}
           </VelmoraText>
@@ -51,7 +51,6 @@ export function GroupedTile(props: SurfaceProps) {
   );
 }
 
-/** All tiles of a group together. */
 export function GroupTotal({ rows }: { rows: Pick<SurfaceProps, 'tile' | 'surface'>[] }) {
   const texts = useSurfaceTexts(true);
   const prices = rows.map(({ tile, surface }) => getBoxesPrice(tile, surface));
@@ -79,8 +78,8 @@ export function GroupTotal({ rows }: { rows: Pick<SurfaceProps, 'tile' | 'surfac
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 10, borderRadius: 5, backgroundColor: palette.gray_20 },
   tile: { flexDirection: 'row', gap: 10 },
-  picture: { width: 97, height: 97, borderRadius: 4 },
-  words: { flex: 1, gap: 4 },
+  image: { width: 97, height: 97, borderRadius: 4 },
+  text: { flex: 1, gap: 4 },
   result: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   total: { gap: 6, paddingHorizontal: 10 },
 });

@@ -7,12 +7,12 @@ import { useItemState } from '#/platform/list';
 
 import { useProductPage } from '../../page';
 import { SectionFrame } from '../../SectionFrame';
-import { oneBox, toEnquiryDetails, type Surface, getTiles } from './boxes';
+import { createSingleBox, toEnquiryDetails, type Surface, getTiles } from './boxes';
 import { GroupedTile, GroupTotal } from './GroupedTiles';
 import { SimpleSurfaceCalculator } from './SimpleSurfaceCalculator';
 import { useSurfaceTexts } from './texts';
 
-/** Tells how many boxes of tiles a surface takes and what they cost, and leads to the retailer's advisers. */
+/** Calculates how many boxes of tiles an area needs and what they cost, and opens an enquiry. */
 export function SurfaceCalculator() {
   const page = useProductPage();
   const isGroup = Boolean(page.product.groupedProducts?.length);
@@ -23,12 +23,12 @@ export function SurfaceCalculator() {
     const id = tile._id ?? '';
     return {
       tile,
-      surface: surfaces[id] ?? oneBox(tile),
+      surface: surfaces[id] ?? createSingleBox(tile),
       onChange: (surface: Surface) => setSurfaces({ ...surfaces, [id]: surface }),
     };
   });
 
-  const enquire = () =>
+  const openEnquiry = () =>
     openSheet('enquiry', {
       leadType: page.product.categoryLevel2 ?? '',
       product_features: rows.map(({ tile, surface }) => toEnquiryDetails(tile, surface, isGroup)),
@@ -50,7 +50,7 @@ export function SurfaceCalculator() {
         ),
       )}
       {isGroup && <GroupTotal rows={rows} />}
-      <MainButton label={texts.buttonLabel} isSmall onPress={enquire} style={styles.button} />
+      <MainButton label={texts.buttonLabel} isSmall onPress={openEnquiry} style={styles.button} />
     </SectionFrame>
   );
 }

@@ -15,7 +15,7 @@ interface SurfaceFieldsProps extends SurfaceProps {
   texts: { areaInUnit: string; quantity: string };
 }
 
-/** The area to be covered, and the boxes that it takes: either can be typed, and the other follows. */
+/** Inputs for the area and the number of boxes. Changing one updates the other. */
 export const SurfaceFields = ({ tile, surface, onChange, texts }: SurfaceFieldsProps) => (
   <View style={styles.fields}>
     <CalculatorTextInput

@@ -5,18 +5,18 @@ import type { GroupedProduct, ProductDetail } from '#/core/records/catalogue';
 import type { ProductWithFields } from '../../records';
 import { parseNumber } from '../parseNumber';
 
-/** A tile as it is sold: by the box, at the price of a square metre. */
+/** Tiles are sold by the box, but priced per square metre. */
 export interface Tile extends Pick<
   GroupedProduct | ProductDetail,
   '_id' | 'name' | 'selectedPrice' | 'defaultPrice'
 > {
-  picture?: string | null;
+  image?: string | null;
   unit: string;
-  /** What a box covers; 0 where nobody tells. */
+  /** The area that a box covers, or 0 if it's unknown. */
   packSize: number;
 }
 
-/** The tiles of a group, or the page's own. */
+/** The tiles of a group, or the product itself. */
 export function getTiles({ product, otherProductFields }: ProductWithFields): Tile[] {
   const { uom, pack_size_meter_square } = otherProductFields;
   if (!product.groupedProducts?.length) {
@@ -24,21 +24,24 @@ export function getTiles({ product, otherProductFields }: ProductWithFields): Ti
   }
   return product.groupedProducts.map((member) => ({
     ...member,
-    picture: findFirstImage(member.media_gallery),
+    image: findFirstImage(member.media_gallery),
     unit: String(member.uom ?? ''),
     packSize: Number(member.pack_size_meter_square) || 0,
   }));
 }
 
-/** What the shopper wants of a tile, as it stands in the two fields. */
+/** The values of the two inputs. */
 export interface Surface {
   area: string;
   boxes: string;
 }
 
-export const oneBox = ({ packSize }: Tile): Surface => ({ area: packSize.toFixed(2), boxes: '1' });
+export const createSingleBox = ({ packSize }: Tile): Surface => ({
+  area: packSize.toFixed(2),
+  boxes: '1',
+});
 
-/** Boxes are sold whole. */
+/** Rounds up to whole boxes. */
 export function surfaceFromArea(area: string, { packSize }: Tile): Surface {
   const boxes = packSize > 0 ? Math.ceil(roundHalfUp(parseNumber(area) / packSize, 6)) : 0;
   return { area, boxes: String(boxes) };
@@ -49,11 +52,11 @@ export const surfaceFromBoxes = (boxes: string, { packSize }: Tile): Surface => 
   area: (parseNumber(boxes) * packSize).toFixed(2),
 });
 
-/** The shopper pays for all that the boxes cover, not only for the surface. */
+/** Customers pay for the full area that the boxes cover. */
 export const getBoxesPrice = (tile: Tile, { boxes }: Surface) =>
   getPrice(tile, roundHalfUp(parseNumber(boxes) * tile.packSize, 6));
 
-/** The tile as the retailer's advisers read it. */
+/** The details of a tile for the enquiry. */
 export function toEnquiryDetails(tile: Tile, surface: Surface, isInGroup: boolean) {
   const { now, was, currency } = getBoxesPrice(tile, surface);
   const quote = {
