@@ -1,18 +1,18 @@
 import { queueRecord } from '#/platform/collector';
 import { withConsent } from '#/platform/consent';
 
-const tell = (record: object) => queueRecord('push', record);
+const send = (record: object) => queueRecord('push', record);
 
 /**
- * The hosted service that sends push notifications, texts and e-mails to a customer. Those about an
- * order need no more than the customer's number.
+ * The messaging service for push notifications, text messages and emails. Data for marketing messages
+ * requires consent; notifications about orders only need the customer ID.
  */
 export const push = {
-  setPushToken: (pushToken: string) => tell({ pushToken }),
-  setLanguage: (language: string) => tell({ language }),
-  login: (id: string) => tell({ login: id }),
-  logout: () => tell({ logout: true }),
-  addTags: (tags: Record<string, string>) => withConsent(() => tell({ tags })),
-  addSms: (number: string) => withConsent(() => tell({ sms: number })),
-  addEmail: (email: string) => withConsent(() => tell({ email })),
+  setPushToken: (pushToken: string) => send({ pushToken }),
+  setLanguage: (language: string) => send({ language }),
+  login: (id: string) => send({ login: id }),
+  logout: () => send({ logout: true }),
+  addTags: (tags: Record<string, string>) => withConsent(() => send({ tags })),
+  addSms: (number: string) => withConsent(() => send({ sms: number })),
+  addEmail: (email: string) => withConsent(() => send({ email })),
 };

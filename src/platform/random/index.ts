@@ -1,4 +1,4 @@
 import { getRandomValues, randomUUID } from 'expo-crypto';
 
-// Phones have no source of random values where ciphers look for one.
+// Polyfill for the cryptography packages.
 globalThis.crypto ??= { getRandomValues, randomUUID } as Crypto;

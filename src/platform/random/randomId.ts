@@ -1,4 +1,4 @@
-/** Nobody can guess it. Browsers have `randomUUID` only for pages that come by https. */
+/** Cryptographically secure. `randomUUID` isn't available in browsers without https. */
 export const randomId = () =>
   Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
     byte.toString(16).padStart(2, '0'),

@@ -1,2 +1,1 @@
-/** For the `refreshControl` of any vertical list. */
 export { RefreshControl } from 'react-native';

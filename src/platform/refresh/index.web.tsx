@@ -7,47 +7,48 @@ import { ignoreDragClicks, CLICK_TOLERANCE } from '#/platform/mouse/ignoreDragCl
 interface RefreshControlProps {
   refreshing: boolean;
   onRefresh: () => void;
-  /** Both come from the list. */
+  /** Set by the list. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** How far down a list is pulled before it asks for news, and where it waits for them. */
-const PULL = 64;
+/** The distance that triggers a refresh, and the list's offset while refreshing. */
+const REFRESH_DISTANCE = 64;
 
-/**
- * Browsers have no pull to refresh: this follows a finger, or a mouse, from the top of the list.
- */
+/** Pull to refresh by touch or mouse, which React Native for Web doesn't support. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
-  const box = useRef<View>(null);
-  const [pulled, setPulled] = useState(0);
+  const container = useRef<View>(null);
+  const [pullDistance, setPullDistance] = useState(0);
   const refresh = useEffectEvent(() => !refreshing && onRefresh());
 
   useEffect(
     () =>
-      watchPull(getDomElement(box), {
-        onMove: setPulled,
+      addPullListeners(getDomElement(container), {
+        onMove: setPullDistance,
         onEnd(distance) {
-          setPulled(0);
-          if (distance >= PULL) refresh();
+          setPullDistance(0);
+          if (distance >= REFRESH_DISTANCE) refresh();
         },
       }),
     [],
   );
 
-  const distance = refreshing ? Math.max(pulled, PULL) : pulled;
+  const distance = refreshing ? Math.max(pullDistance, REFRESH_DISTANCE) : pullDistance;
   return (
-    <View ref={box} style={[style, styles.box]}>
+    <View ref={container} style={[style, styles.box]}>
       {distance > 0 && (
-        <View style={[styles.indicator, { opacity: Math.min(1, distance / PULL) }]}>
-          <ActivityIndicator color="#B00009" animating={refreshing || distance >= PULL} />
+        <View style={[styles.indicator, { opacity: Math.min(1, distance / REFRESH_DISTANCE) }]}>
+          <ActivityIndicator
+            color="#B00009"
+            animating={refreshing || distance >= REFRESH_DISTANCE}
+          />
         </View>
       )}
       <View
         style={[
           styles.list,
           distance > 0 && { transform: [{ translateY: distance }] },
-          pulled === 0 && (styles.springs as ViewStyle),
+          pullDistance === 0 && (styles.released as ViewStyle),
         ]}
       >
         {children}
@@ -56,56 +57,56 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
   );
 }
 
-interface Pull {
+interface PullHandlers {
   onMove: (distance: number) => void;
   onEnd: (distance: number) => void;
 }
 
-function watchPull(box: HTMLElement, { onMove, onEnd }: Pull) {
+function addPullListeners(container: HTMLElement, { onMove, onEnd }: PullHandlers) {
   let start: { x: number; y: number } | undefined;
   let distance = 0;
 
-  const pointOf = (event: TouchEvent | MouseEvent) =>
+  const getPoint = (event: TouchEvent | MouseEvent) =>
     'touches' in event ? event.touches[0] : event;
-  const isAtTop = () => (box.lastElementChild?.firstElementChild?.scrollTop ?? 0) <= 0;
+  const isAtTop = () => (container.lastElementChild?.firstElementChild?.scrollTop ?? 0) <= 0;
 
-  function press(event: TouchEvent | MouseEvent) {
-    const point = pointOf(event);
+  function handleStart(event: TouchEvent | MouseEvent) {
+    const point = getPoint(event);
     start = point && isAtTop() ? { x: point.clientX, y: point.clientY } : undefined;
   }
-  function move(event: TouchEvent | MouseEvent) {
-    const point = pointOf(event);
+  function handleMove(event: TouchEvent | MouseEvent) {
+    const point = getPoint(event);
     if (!start || !point) return;
-    const down = point.clientY - start.y;
-    const sideways = Math.abs(point.clientX - start.x);
-    if (distance === 0 && down <= sideways) {
-      // It scrolls, or something in it does.
-      if (Math.max(sideways, -down) > CLICK_TOLERANCE) start = undefined;
+    const verticalDistance = point.clientY - start.y;
+    const horizontalDistance = Math.abs(point.clientX - start.x);
+    if (distance === 0 && verticalDistance <= horizontalDistance) {
+      // The gesture scrolls the list or something in it.
+      if (Math.max(horizontalDistance, -verticalDistance) > CLICK_TOLERANCE) start = undefined;
       return;
     }
-    // It follows half as far, as if held by a spring.
-    distance = Math.max(1, down / 2);
+    // Resistance: the list moves half as far as the finger.
+    distance = Math.max(1, verticalDistance / 2);
     if (event.cancelable) event.preventDefault();
     onMove(distance);
   }
-  function release() {
+  function handleEnd() {
     if (distance > 0) onEnd(distance);
     start = undefined;
     distance = 0;
   }
 
-  const acceptClicks = ignoreDragClicks(box);
-  box.addEventListener('touchstart', press, { passive: true });
-  box.addEventListener('touchmove', move, { passive: false });
-  box.addEventListener('touchend', release);
-  box.addEventListener('touchcancel', release);
-  box.addEventListener('mousedown', press);
-  window.addEventListener('mousemove', move);
-  window.addEventListener('mouseup', release);
+  const stopIgnoringClicks = ignoreDragClicks(container);
+  container.addEventListener('touchstart', handleStart, { passive: true });
+  container.addEventListener('touchmove', handleMove, { passive: false });
+  container.addEventListener('touchend', handleEnd);
+  container.addEventListener('touchcancel', handleEnd);
+  container.addEventListener('mousedown', handleStart);
+  window.addEventListener('mousemove', handleMove);
+  window.addEventListener('mouseup', handleEnd);
   return () => {
-    acceptClicks();
-    window.removeEventListener('mousemove', move);
-    window.removeEventListener('mouseup', release);
+    stopIgnoringClicks();
+    window.removeEventListener('mousemove', handleMove);
+    window.removeEventListener('mouseup', handleEnd);
   };
 }
 
@@ -117,8 +118,8 @@ const styles = StyleSheet.create({
     top: 0,
     start: 0,
     end: 0,
-    height: PULL,
+    height: REFRESH_DISTANCE,
     justifyContent: 'center',
   },
-  springs: { transitionProperty: 'transform', transitionDuration: '200ms' } as ViewStyle,
+  released: { transitionProperty: 'transform', transitionDuration: '200ms' } as ViewStyle,
 });

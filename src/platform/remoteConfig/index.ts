@@ -11,7 +11,7 @@ let fetched: Values = {};
 let active: Values = {};
 let fetchedAt = -Infinity;
 
-/** Values that the retailer can change without a new build. What was fetched applies once activated. */
+/** Settings that can be changed without a release. Fetched values only apply after activation. */
 export const remoteConfig = {
   configure(settings: { fetchTimeoutMs: number; minimumFetchIntervalMs: number }) {
     timeoutMs = settings.fetchTimeoutMs;

@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 interface ScreenReaderPrefixProps {
   prefix: string;
   text: string;
-  /** Draws the text, with the label that it is given. */
+  /** Renders the text with the given accessibility label. */
   children: (label?: string) => ReactNode;
 }
 
-/** Words that are heard before a text, and not seen. */
+/** Adds a prefix to a text that only screen readers announce. */
 export const ScreenReaderPrefix = ({ prefix, text, children }: ScreenReaderPrefixProps) =>
   children(`${prefix} ${text}`);

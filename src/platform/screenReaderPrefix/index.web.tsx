@@ -1,6 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
 
-/** Browsers pass over the label of a mere text. */
+/** A visually hidden element, because browsers ignore the accessibility label of plain text. */
 export const ScreenReaderPrefix = ({
   prefix,
   children,
@@ -9,12 +9,12 @@ export const ScreenReaderPrefix = ({
   children: () => ReactNode;
 }) => (
   <>
-    <span style={unseen}>{prefix}</span>
+    <span style={visuallyHidden}>{prefix}</span>
     {children()}
   </>
 );
 
-const unseen: CSSProperties = {
+const visuallyHidden: CSSProperties = {
   position: 'absolute',
   width: 1,
   height: 1,

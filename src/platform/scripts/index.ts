@@ -1,2 +1,2 @@
-/** Runs what the page keeps back until there is something to see. Phones have a single script. */
+/** Browsers only. */
 export const runDeferredScripts = async () => {};

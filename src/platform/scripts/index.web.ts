@@ -1,26 +1,26 @@
-/** Runs what the page keeps back until there is something to see. It is on its way already. */
+/** Runs preloaded scripts after the first contentful paint. */
 export async function runDeferredScripts() {
-  const waiting = document.querySelectorAll<HTMLLinkElement>('link[rel=preload][as=script]');
-  if (waiting.length > 0) await firstContent;
-  for (const link of waiting) {
-    await run(link.href);
+  const preloaded = document.querySelectorAll<HTMLLinkElement>('link[rel=preload][as=script]');
+  if (preloaded.length > 0) await firstContent;
+  for (const link of preloaded) {
+    await loadScript(link.href);
     link.remove();
   }
 }
 
 const firstContent = new Promise<void>((resolve) => {
-  new PerformanceObserver((painted) => {
-    if (painted.getEntriesByName('first-contentful-paint').length > 0) resolve();
+  new PerformanceObserver((entries) => {
+    if (entries.getEntriesByName('first-contentful-paint').length > 0) resolve();
   }).observe({ type: 'paint', buffered: true });
-  // Nothing is drawn in a tab that nobody looks at.
+  // Background tabs don't paint.
   setTimeout(resolve, 1000);
 });
 
-const run = (address: string) =>
+const loadScript = (url: string) =>
   new Promise<void>((resolve, reject) => {
     const script = document.createElement('script');
-    script.src = address;
+    script.src = url;
     script.onload = () => resolve();
-    script.onerror = () => reject(new Error(`No script at ${address}`));
+    script.onerror = () => reject(new Error(`Could not load the script ${url}`));
     document.body.append(script);
   });

@@ -6,9 +6,9 @@ import type { SharedPage, ShareResult } from './types';
 
 export type { ShareResult } from './types';
 
-/** Lets the shopper send a page to somebody. */
+/** Opens the system's share sheet. */
 export async function sharePage({ title, link }: SharedPage): Promise<ShareResult> {
-  // Android passes on nothing but the message.
+  // Android ignores `url`.
   const message = Platform.OS === 'ios' ? title : link;
   const { action } = await withOverlaysHidden(() => Share.share({ message, url: link, title }));
   return action === Share.dismissedAction ? 'dismissed' : 'shared';

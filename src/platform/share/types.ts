@@ -3,5 +3,5 @@ export interface SharedPage {
   link: string;
 }
 
-/** "copied" where the device has nothing to share with: the link is then on the clipboard. */
+/** "copied" if sharing isn't supported, and the link was copied to the clipboard instead. */
 export type ShareResult = 'shared' | 'dismissed' | 'copied';

@@ -20,21 +20,20 @@ import { useScrollToFocusedInput } from './useScrollToFocusedInput';
 export interface SheetProps {
   children: ReactNode;
   open: boolean;
-  /** Hidden for as long as something else lies over where it stands. Keeps what was typed. */
+  /** True while another screen covers it. Keeps its state, except on Android. */
   hidden?: boolean;
-  /** Once after each closing, whatever closed the sheet. */
+  /** Called after the closing animation. */
   onClose: () => void;
-  /** What screen readers call it. */
+  /** Accessibility label. */
   label: string;
-  /** What the way past its content to the footer is called. */
+  /** Label of the link from the top of the content to the footer. */
   skipLinkLabel: string;
-  /** Stands above the content. */
   header?: ReactNode;
-  /** Stays below the content, which scrolls above it. */
+  /** Fixed below the scrollable content. */
   footer?: ReactNode;
-  /** The sheet is as high as its content, up to this and to the status bar. */
+  /** By default, the sheet is as high as its content. */
   maxHeight: number;
-  /** Whether the content scrolls where it is higher than that. */
+  /** Whether to wrap the content in a scroll view. */
   scroll?: boolean;
   closeOnDrag?: boolean;
   closeOnBackdrop?: boolean;
@@ -42,50 +41,50 @@ export interface SheetProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const Closing = createContext({ close: () => {}, leaveFor: (_next: () => void) => {} });
+const SheetContext = createContext({ close: () => {}, closeThen: (_next: () => void) => {} });
 
-/** Closes the sheet from inside, with its own motion. */
-export const useCloseSheet = () => useContext(Closing).close;
+/** Closes the surrounding sheet with its animation. */
+export const useCloseSheet = () => useContext(SheetContext).close;
 
-/** The same, and then goes on: a sheet cannot close under the screen that it leads to. */
-export const useCloseSheetThen = () => useContext(Closing).leaveFor;
+/** Closes the sheet, then runs the action. Use it for navigation, which would interrupt the animation. */
+export const useCloseSheetThen = () => useContext(SheetContext).closeThen;
 
 export function Sheet({
   open,
-  hidden: covered = false,
+  hidden = false,
   onClose,
   label,
   animated = true,
-  ...panel
+  ...panelProps
 }: SheetProps) {
   const [closing, setClosing] = useState(false);
-  const next = useRef<() => void>(undefined);
+  const nextAction = useRef<() => void>(undefined);
   const close = () => setClosing(true);
-  const leaveFor = (whatFollows: () => void) => {
-    next.current = whatFollows;
+  const closeThen = (action: () => void) => {
+    nextAction.current = action;
     close();
   };
 
   const { present, progress } = usePresence(open && !closing, animated ? 260 : 0, () => {
     setClosing(false);
     onClose();
-    next.current?.();
-    next.current = undefined;
+    nextAction.current?.();
+    nextAction.current = undefined;
   });
 
-  /** While it closes, going back is meant for what lies below, or calls off what was to follow. */
-  function back() {
+  /** While the sheet is closing, back cancels the next action or goes to the layer below. */
+  function handleBack() {
     if (open && !closing) return close();
-    if (!next.current) return false;
-    next.current = undefined;
+    if (!nextAction.current) return false;
+    nextAction.current = undefined;
   }
 
   if (!present) return null;
   return (
-    <Overlay label={label} hidden={covered} onBack={back}>
-      <Closing value={{ close, leaveFor }}>
-        <Panel {...panel} shown={progress} />
-      </Closing>
+    <Overlay label={label} hidden={hidden} onBack={handleBack}>
+      <SheetContext value={{ close, closeThen }}>
+        <Panel {...panelProps} progress={progress} />
+      </SheetContext>
     </Overlay>
   );
 }
@@ -94,40 +93,50 @@ interface PanelProps extends Omit<
   SheetProps,
   'open' | 'hidden' | 'onClose' | 'label' | 'animated'
 > {
-  /** From 0, below the screen, to 1. */
-  shown: Animated.Value;
+  /** From 0 (below the screen) to 1 (open). */
+  progress: Animated.Value;
 }
 
-/** What stands in the overlay: a finger on it moves nothing while something lies over it. */
+/** Rendered inside the overlay, so that gestures only work while the sheet is the top layer. */
 function Panel(props: PanelProps) {
-  const { children, header, footer, skipLinkLabel, maxHeight, scroll = true, style, shown } = props;
+  const {
+    children,
+    header,
+    footer,
+    skipLinkLabel,
+    maxHeight,
+    scroll = true,
+    style,
+    progress,
+  } = props;
   const { closeOnDrag = false, closeOnBackdrop = false } = props;
   const close = useCloseSheet();
   const content = useRef<View>(null);
   const [height, setHeight] = useState(maxHeight);
   const { top } = useSafeAreaInsets();
 
-  /** How far the content has been scrolled: what is scrolled goes back first. */
-  const scrolled = useRef(0);
-  const pull = {
+  /** Dragging the content only closes the sheet if it's scrolled to the top. */
+  const scrollOffset = useRef(0);
+  const dragOptions = {
     axis: 'y',
     shouldStart: (distance: number) => closeOnDrag && distance > 0,
-    onMove: (distance: number) => shown.setValue(1 - Math.max(0, distance) / height),
+    onMove: (distance: number) => progress.setValue(1 - Math.max(0, distance) / height),
     onEnd: (distance: number, speed: number) =>
       distance > height / 3 || speed > 0.5
         ? close()
-        : Animated.spring(shown, { toValue: 1, bounciness: 0, ...nativeDriver }).start(),
+        : Animated.spring(progress, { toValue: 1, bounciness: 0, ...nativeDriver }).start(),
   } as const;
-  const byHeader = useDrag({ ...pull, threshold: 4 });
-  const byContent = useDrag({
-    ...pull,
-    shouldStart: (distance) => scroll && scrolled.current <= 0 && pull.shouldStart(distance),
+  const headerDrag = useDrag({ ...dragOptions, threshold: 4 });
+  const contentDrag = useDrag({
+    ...dragOptions,
+    shouldStart: (distance) =>
+      scroll && scrollOffset.current <= 0 && dragOptions.shouldStart(distance),
   });
 
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]}>
         <Pressable
           style={styles.fill}
           accessible={false}
@@ -139,14 +148,16 @@ function Panel(props: PanelProps) {
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[styles.panel, { maxHeight }, style, { transform: [{ translateY }] }]}
       >
-        <View {...byHeader} style={styles.handle}>
+        <View {...headerDrag} style={styles.handle}>
           {closeOnDrag && <View style={styles.grip} />}
           {header}
         </View>
-        <View ref={content} {...byContent} style={styles.content}>
+        <View ref={content} {...contentDrag} style={styles.content}>
           {footer && <SkipLink label={skipLinkLabel} content={content} />}
           {scroll ? (
-            <Content onScroll={(y) => (scrolled.current = y)}>{children}</Content>
+            <ScrollableContent onScroll={(y) => (scrollOffset.current = y)}>
+              {children}
+            </ScrollableContent>
           ) : (
             children
           )}
@@ -162,10 +173,10 @@ interface ContentProps {
   onScroll: (y: number) => void;
 }
 
-function Content({ children, onScroll }: ContentProps) {
+function ScrollableContent({ children, onScroll }: ContentProps) {
   const list = useRef<ScrollView>(null);
-  const scrolled = useRef(0);
-  const onFocus = useScrollToFocusedInput(list, scrolled);
+  const scrollOffset = useRef(0);
+  const onFocus = useScrollToFocusedInput(list, scrollOffset);
   const [isAtTop, setAtTop] = useState(true);
   return (
     <ScrollView
@@ -175,11 +186,11 @@ function Content({ children, onScroll }: ContentProps) {
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
         const { y } = nativeEvent.contentOffset;
-        scrolled.current = y;
+        scrollOffset.current = y;
         setAtTop(y <= 0);
         onScroll(y);
       }}
-      style={[styles.content, isAtTop && styles.pulled]}
+      style={[styles.content, isAtTop && styles.draggable]}
     >
       <View onFocus={onFocus}>{children}</View>
     </ScrollView>
@@ -192,8 +203,8 @@ const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.51)' },
   panel: { flexShrink: 1, backgroundColor: '#FFFFFF', overflow: 'hidden' },
   content: { flexShrink: 1, flexGrow: 0 },
-  // Browsers would take the finger for their own scrolling.
-  pulled: { touchAction: 'pan-x pan-down' } as unknown as ViewStyle,
+  // Prevents the browser from handling a downward swipe.
+  draggable: { touchAction: 'pan-x pan-down' } as unknown as ViewStyle,
   handle: { touchAction: 'none', userSelect: 'none' } as ViewStyle,
   grip: {
     alignSelf: 'center',

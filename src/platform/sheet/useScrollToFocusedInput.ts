@@ -1,31 +1,31 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { Keyboard, type ScrollView, TextInput, type View } from 'react-native';
 
-/** Room under the field, for the message that may stand there. */
-const BELOW = 40;
+/** Leaves space for a validation message below the input. */
+const BOTTOM_MARGIN = 40;
 
-/** Scrolls to the field that is typed in, once the keyboard has made the list smaller. */
+/** Scrolls the focused input into view after the keyboard has opened. */
 export function useScrollToFocusedInput(
   list: RefObject<ScrollView | null>,
-  scrolled: { current: number },
+  scrollOffset: { current: number },
 ) {
-  function show() {
-    const field = TextInput.State.currentlyFocusedInput();
+  function scrollToInput() {
+    const input = TextInput.State.currentlyFocusedInput();
     const view = list.current?.getNativeScrollRef() as View | null | undefined;
     view?.measureInWindow((_x, top, _width, height) =>
-      field?.measureInWindow((_left, y, _wide, fieldHeight) => {
-        const hidden = y + fieldHeight + BELOW - (top + height);
-        const above = y - top;
-        const by = above < 0 ? above : Math.max(0, hidden);
-        if (by !== 0) list.current?.scrollTo({ y: scrolled.current + by });
+      input?.measureInWindow((_left, y, _inputWidth, inputHeight) => {
+        const hiddenBelow = y + inputHeight + BOTTOM_MARGIN - (top + height);
+        const topOffset = y - top;
+        const distance = topOffset < 0 ? topOffset : Math.max(0, hiddenBelow);
+        if (distance !== 0) list.current?.scrollTo({ y: scrollOffset.current + distance });
       }),
     );
   }
 
-  const whenShown = useEffectEvent(show);
+  const handleKeyboardShown = useEffectEvent(scrollToInput);
   useEffect(() => {
-    const watch = Keyboard.addListener('keyboardDidShow', () => whenShown());
-    return () => watch.remove();
+    const subscription = Keyboard.addListener('keyboardDidShow', () => handleKeyboardShown());
+    return () => subscription.remove();
   }, []);
-  return show;
+  return scrollToInput;
 }

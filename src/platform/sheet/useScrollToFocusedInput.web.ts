@@ -1,2 +1,2 @@
-/** Browsers bring a focused field into view themselves. */
+/** Browsers scroll to focused inputs themselves. */
 export const useScrollToFocusedInput = () => undefined;

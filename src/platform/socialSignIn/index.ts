@@ -17,29 +17,29 @@ export type { SocialIdentity, SocialProvider } from './types';
 
 export const signInWith: SignInWith = async (provider) => {
   if (provider === 'apple') return signInWithApple();
-  const { address, read } = createAuthRequest(provider, SIGN_IN_REDIRECT_URI);
-  const named = await getBrowserPackage();
+  const { url, readRedirect } = createAuthRequest(provider, SIGN_IN_REDIRECT_URI);
+  const browserPackage = await getBrowserPackage();
   const result = await withOverlaysHidden(() =>
-    openAuthSessionAsync(address, SIGN_IN_REDIRECT_URI, named),
+    openAuthSessionAsync(url, SIGN_IN_REDIRECT_URI, browserPackage),
   );
-  return result.type === 'success' ? read(result.url) : undefined;
+  return result.type === 'success' ? readRedirect(result.url) : undefined;
 };
 
 async function signInWithApple(): Promise<SocialIdentity | undefined> {
   const { FULL_NAME, EMAIL } = AppleAuthenticationScope;
-  const ask = () => signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });
-  const answer = await withOverlaysHidden(ask).catch((error) => {
+  const signIn = () => signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });
+  const credential = await withOverlaysHidden(signIn).catch((error) => {
     if (error.code === 'ERR_REQUEST_CANCELED') return undefined;
     throw error;
   });
-  if (!answer?.identityToken) return undefined;
-  const state = await getCredentialStateAsync(answer.user);
+  if (!credential?.identityToken) return undefined;
+  const state = await getCredentialStateAsync(credential.user);
   if (state !== AppleAuthenticationCredentialState.AUTHORIZED) return undefined;
   return {
     provider: 'apple',
-    token: answer.identityToken,
-    firstName: answer.fullName?.givenName,
-    lastName: answer.fullName?.familyName,
-    rawResponse: answer,
+    token: credential.identityToken,
+    firstName: credential.fullName?.givenName,
+    lastName: credential.fullName?.familyName,
+    rawResponse: credential,
   };
 }

@@ -7,18 +7,18 @@ import { randomId } from '#/platform/random/randomId';
 
 import type { SocialIdentity, SocialProvider } from './types';
 
-/** The provider knows the app on iPhones by another name than everywhere else. */
+/** Google requires a separate client ID for iOS. */
 const clientId =
   Platform.OS === 'ios'
     ? buildSettings.GOOGLE_IOS_CLIENT_ID
     : buildSettings.ANDROID_GOOGLE_CLIENT_ID;
 
 /**
- * A question to a provider's sign-in page, and the way to read its answer. Other apps may catch the
- * answer on its way back: it holds a code that is worth nothing without the proof, which stays here.
+ * An OpenID Connect request with PKCE: other apps may intercept the redirect, but can't use its code without
+ * the code verifier.
  */
 export function createAuthRequest(provider: SocialProvider, redirectUri: string) {
-  const [state, nonce, proof] = [randomId(), randomId(), randomId() + randomId()];
+  const [state, nonce, codeVerifier] = [randomId(), randomId(), randomId() + randomId()];
   const query = new URLSearchParams({
     client_id: clientId,
     response_type: 'code',
@@ -26,30 +26,30 @@ export function createAuthRequest(provider: SocialProvider, redirectUri: string)
     redirect_uri: redirectUri,
     state,
     nonce,
-    code_challenge: base64Url(sha256(new TextEncoder().encode(proof))),
+    code_challenge: base64Url(sha256(new TextEncoder().encode(codeVerifier))),
     code_challenge_method: 'S256',
   });
   return {
-    address: `${buildSettings.IDENTITY_URL}${provider}?${query}`,
+    url: `${buildSettings.IDENTITY_URL}${provider}?${query}`,
 
-    /** Gives nothing when the shopper did not want to. */
-    async read(answer: string): Promise<SocialIdentity | undefined> {
-      const fields = getRedirectParams(answer);
-      const code = fields.get('code');
+    /** Returns undefined if the customer cancelled. */
+    async readRedirect(redirectUrl: string): Promise<SocialIdentity | undefined> {
+      const params = getRedirectParams(redirectUrl);
+      const code = params.get('code');
       if (!code) return undefined;
-      // An answer to a question that this app never asked may be somebody else's account.
-      const refuse = () => new Error('The sign-in page answered another question');
-      if (fields.get('state') !== state) throw refuse();
-      const token = await exchange(provider, code, { codeVerifier: proof, redirectUri });
-      const claims = claimsOf(token);
-      if (claims.nonce !== nonce) throw refuse();
+      // A forged redirect could sign the customer in to another account.
+      const createError = () => new Error('The redirect does not belong to this sign-in request');
+      if (params.get('state') !== state) throw createError();
+      const token = await exchange(provider, code, { codeVerifier, redirectUri });
+      const claims = decodeClaims(token);
+      if (claims.nonce !== nonce) throw createError();
       return { provider, token, firstName: claims.given_name, lastName: claims.family_name };
     },
   };
 }
 
-export const getRedirectParams = (address: string) =>
-  new URLSearchParams(address.split('#')[0]?.split('?')[1]);
+export const getRedirectParams = (url: string) =>
+  new URLSearchParams(url.split('#')[0]?.split('?')[1]);
 
 async function exchange(
   provider: SocialProvider,
@@ -64,11 +64,11 @@ async function exchange(
     code_verifier: codeVerifier,
   });
   const path = `${provider}/token`;
-  const answer = await http<{ id_token: string }>(buildSettings.IDENTITY_URL, path, {
+  const response = await http<{ id_token: string }>(buildSettings.IDENTITY_URL, path, {
     method: 'POST',
     body,
   });
-  return answer.id_token;
+  return response.id_token;
 }
 
 interface Claims {
@@ -77,11 +77,11 @@ interface Claims {
   family_name?: string;
 }
 
-/** The middle one of three parts, or the first of two. */
-function claimsOf(token: string): Claims {
+/** The payload is the second to last part of the token, which may be unsigned. */
+function decodeClaims(token: string): Claims {
   const parts = token.split('.');
   const text = atob((parts[parts.length - 2] ?? '').replace(/-/g, '+').replace(/_/g, '/'));
-  const bytes = Uint8Array.from(text, (letter) => letter.charCodeAt(0));
+  const bytes = Uint8Array.from(text, (character) => character.charCodeAt(0));
   return JSON.parse(new TextDecoder().decode(bytes));
 }
 

@@ -1,15 +1,14 @@
 export type SocialProvider = 'google' | 'apple';
 
-/** Who a shopper is, as an outside account tells it. */
 export interface SocialIdentity {
   provider: SocialProvider;
-  /** The identity token, for the shop's own service to check. */
+  /** The ID token, to be verified by the customer service. */
   token: string;
   firstName?: string | null;
   lastName?: string | null;
-  /** All that the provider answered; it holds credentials. */
+  /** The provider's full response. Contains credentials, so don't log it. */
   rawResponse?: object;
 }
 
-/** Gives nothing when the shopper went back. */
+/** Returns undefined if the customer cancelled. */
 export type SignInWith = (provider: SocialProvider) => Promise<SocialIdentity | undefined>;

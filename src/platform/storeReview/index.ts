@@ -1,6 +1,6 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 
-/** Asks for a review in the app's store, over the app. */
+/** The in-app review dialog of the App Store or Google Play. */
 export const storeReview = {
   isAvailable: () => isAvailableAsync(),
   request: () => requestReview(),

@@ -1,4 +1,3 @@
-/** Web sites are reviewed in no store. */
 export const storeReview = {
   isAvailable: async () => false,
   request: async () => {},

@@ -1,6 +1,6 @@
 import type { SVGProps } from 'react';
 
-/** The browser draws vectors itself: the elements' own names take the same attributes. */
+/** Native SVG elements support the same attributes. */
 export const Circle = 'circle';
 export const Ellipse = 'ellipse';
 export const G = 'g';
@@ -8,5 +8,5 @@ export const Line = 'line';
 export const Path = 'path';
 export const Rect = 'rect';
 
-/** What a drawing shows is told by what it stands in, if it matters. */
+/** Hidden from screen readers. If an icon has a meaning, its parent has the label. */
 export const Svg = (props: SVGProps<SVGSVGElement>) => <svg aria-hidden {...props} />;

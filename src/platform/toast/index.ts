@@ -2,9 +2,9 @@ import type { ReactElement } from 'react';
 
 export interface ToastPlacement {
   position?: 'top' | 'bottom';
-  /** Milliseconds. */
+  /** In milliseconds. */
   visibilityTime?: number;
-  /** False keeps the toast until it is hidden. */
+  /** If false, the toast stays until `hide` is called. */
   autoHide?: boolean;
 }
 
@@ -23,7 +23,7 @@ export type ToastRequest = ToastPlacement &
       }
   );
 
-/** What draws the toasts. */
+/** Renders the toasts. */
 export interface ToastHost {
   show(request: ToastRequest): void;
   hide(): void;
@@ -35,7 +35,6 @@ export const toast = {
   show: (request: ToastRequest) => host?.show(request),
   hide: () => host?.hide(),
 
-  /** Called by the one host, which is drawn above everything else. */
   registerHost(newHost: ToastHost) {
     host = newHost;
     return () => {

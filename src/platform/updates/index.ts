@@ -3,28 +3,27 @@ import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
 
 import { appState } from '#/platform/appState';
 
-/** Looks for a new script each time the app is opened; it runs from the next start on. */
+/** Downloads updates whenever the app is opened. They're applied on the next launch. */
 export function updateOnForeground() {
-  if (isEnabled) appState.onForeground(() => void getUpdate().catch(() => {}));
+  if (isEnabled) appState.onForeground(() => void downloadUpdate().catch(() => {}));
 }
 
-async function getUpdate() {
+async function downloadUpdate() {
   const { isAvailable } = await checkForUpdateAsync();
   if (isAvailable) await fetchUpdateAsync();
 }
 
-/** An installed app has all its parts with it. */
+/** Browsers only. */
 export const reloadIfOutdated = async () => false;
 
-let prepare = async () => {};
+let restartTask = async () => {};
 
-/** What the next run has to know of this one. */
+/** Sets a task that saves state for the next launch. */
 export function beforeRestart(task: () => Promise<void>) {
-  prepare = task;
+  restartTask = task;
 }
 
-/** Begins a new run, as after closing the app. */
 export async function restart() {
-  await prepare().catch(() => {});
+  await restartTask().catch(() => {});
   await reloadAppAsync();
 }

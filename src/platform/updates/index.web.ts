@@ -1,31 +1,31 @@
-/** A page is the latest when it is loaded. */
+/** Browsers always load the latest release. */
 export const updateOnForeground = () => {};
 
-/** The address of a page tells the next run enough. */
+/** In browsers, the URL contains the state that has to survive a reload. */
 export const beforeRestart = (_task: () => Promise<void>) => {};
 
-/** Nothing goes on after it: the page is still there for a moment. */
+/** Never resolves, because the current page keeps running for a moment. */
 export const restart = () => new Promise<void>(() => window.location.reload());
 
 /**
- * Begins anew if the site has had a release since this page was loaded. Tells whether it does. Each
- * release is tried once: what is kept on the way here may bring the old page again.
+ * Reloads the page if there's a newer release, and returns whether it does. Only tries once per release,
+ * because a cache may return the old page again.
  */
 export async function reloadIfOutdated(): Promise<boolean> {
-  const latest = mainScript(await latestPage());
-  if (!latest || latest === mainScript(document.body.innerHTML)) return false;
-  if (sessionStorage.getItem(STARTED) === latest) return false;
-  sessionStorage.setItem(STARTED, latest);
+  const latest = getMainScript(await fetchPage());
+  if (!latest || latest === getMainScript(document.body.innerHTML)) return false;
+  if (sessionStorage.getItem(RELOADED_RELEASE_KEY) === latest) return false;
+  sessionStorage.setItem(RELOADED_RELEASE_KEY, latest);
   await restart();
   return true;
 }
 
-const STARTED = 'startedRelease';
+const RELOADED_RELEASE_KEY = 'startedRelease';
 
-/** Its name changes with every part of the app. */
-const mainScript = (page: string) => /index-[0-9a-f]{32}\.js/.exec(page)?.[0];
+/** The main script's file name contains a hash of the whole app. */
+const getMainScript = (page: string) => /index-[0-9a-f]{32}\.js/.exec(page)?.[0];
 
-async function latestPage(): Promise<string> {
+async function fetchPage(): Promise<string> {
   try {
     return await (await fetch('/', { cache: 'no-store' })).text();
   } catch {

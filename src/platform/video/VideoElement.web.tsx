@@ -4,7 +4,7 @@ import { appState } from '#/platform/appState';
 
 import type { VideoProps } from './types';
 
-/** The film itself, which fills its box. It rests while the app is in the background. */
+/** Fills its parent. Pauses while the app is in the background. */
 export function VideoElement({
   source,
   fit = 'contain',
@@ -17,21 +17,21 @@ export function VideoElement({
   onError,
   label,
 }: Omit<VideoProps, 'style'>) {
-  const film = useRef<HTMLVideoElement>(null);
-  const isInFront = useSyncExternalStore(appState.watch, appState.current) === 'active';
-  const rests = paused || !isInFront;
+  const ref = useRef<HTMLVideoElement>(null);
+  const isActive = useSyncExternalStore(appState.watch, appState.current) === 'active';
+  const isPaused = paused || !isActive;
 
   useEffect(() => {
-    const element = film.current;
-    if (!element || rests) return;
+    const element = ref.current;
+    if (!element || isPaused) return;
     play(element);
     return () => element.pause();
-  }, [rests, source]);
+  }, [isPaused, source]);
 
   return (
-    // oxlint-disable-next-line jsx-a11y/media-has-caption -- the retailer's films come without
+    // oxlint-disable-next-line jsx-a11y/media-has-caption -- the retailer's videos have no captions
     <video
-      ref={film}
+      ref={ref}
       src={String(source)}
       poster={poster}
       loop={loop}
@@ -50,13 +50,13 @@ export function VideoElement({
   );
 }
 
-/** Before the first touch of a page browsers play without sound only. */
-function play(film: HTMLVideoElement) {
-  film.play().catch((error: DOMException) => {
-    if (error.name !== 'NotAllowedError' || film.muted) return;
-    film.muted = true;
-    film.play().catch(() => {});
-    window.addEventListener('pointerup', () => (film.muted = false), { once: true });
+/** Browsers block sound until the first interaction, so the video plays muted until then. */
+function play(video: HTMLVideoElement) {
+  video.play().catch((error: DOMException) => {
+    if (error.name !== 'NotAllowedError' || video.muted) return;
+    video.muted = true;
+    video.play().catch(() => {});
+    window.addEventListener('pointerup', () => (video.muted = false), { once: true });
   });
 }
 

@@ -10,7 +10,7 @@ import { isStream, type VideoProps } from './types';
 
 export type { VideoProps } from './types';
 
-/** A film without controls. It rests while the app is in the background. */
+/** A video without controls. Pauses while the app is in the background. */
 export function Video({
   source,
   fit = 'contain',
@@ -29,49 +29,49 @@ export function Video({
       ? source
       : { uri: source, contentType: isStream(source) ? 'hls' : 'auto' },
   );
-  const isInFront = useSyncExternalStore(appState.watch, appState.current) === 'active';
-  const rests = paused || !isInFront;
-  const isOver = useRef(false);
-  useEffect(() => setUp(player, { loop, muted }), [player, loop, muted]);
+  const isActive = useSyncExternalStore(appState.watch, appState.current) === 'active';
+  const isPaused = paused || !isActive;
+  const hasEnded = useRef(false);
+  useEffect(() => configurePlayer(player, { loop, muted }), [player, loop, muted]);
   useEffect(() => {
-    if (rests) return player.pause();
-    // Players stay where a film has ended.
-    if (isOver.current) player.replay();
-    isOver.current = false;
+    if (isPaused) return player.pause();
+    // `play` has no effect at the end of a video.
+    if (hasEnded.current) player.replay();
+    hasEnded.current = false;
     player.play();
-  }, [player, rests]);
+  }, [player, isPaused]);
 
   useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) =>
     onLoad?.(track?.size),
   );
   useEventListener(player, 'playToEnd', () => {
-    isOver.current = !loop;
+    hasEnded.current = !loop;
     onEnd?.();
   });
   useEventListener(player, 'statusChange', ({ error }) => {
     if (error) onError?.(new Error(error.message));
   });
 
-  const [hasPicture, setHasPicture] = useState(false);
+  const [hasFirstFrame, setHasFirstFrame] = useState(false);
   return (
     <View style={style} accessible={Boolean(label)} accessibilityLabel={label}>
       <VideoView
         player={player}
         contentFit={fit}
         nativeControls={false}
-        // Other surfaces ignore round corners and stay visible outside of a carousel.
+        // Surface views ignore rounded corners and clipping.
         surfaceType="textureView"
-        onFirstFrameRender={() => setHasPicture(true)}
+        onFirstFrameRender={() => setHasFirstFrame(true)}
         style={StyleSheet.absoluteFill}
       />
-      {poster && !hasPicture && (
+      {poster && !hasFirstFrame && (
         <Image source={poster} fit={fit} priority="high" style={StyleSheet.absoluteFill} />
       )}
     </View>
   );
 }
 
-function setUp(player: VideoPlayer, { loop, muted }: Record<'loop' | 'muted', boolean>) {
+function configurePlayer(player: VideoPlayer, { loop, muted }: Record<'loop' | 'muted', boolean>) {
   player.loop = loop;
   player.muted = muted;
 }

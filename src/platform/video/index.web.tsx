@@ -5,9 +5,9 @@ import type { VideoProps } from './types';
 
 export type { VideoProps } from './types';
 
-/** A film without controls. */
-export const Video = ({ style, ...film }: VideoProps) => (
+/** A video without controls. */
+export const Video = ({ style, ...videoProps }: VideoProps) => (
   <View style={style}>
-    <VideoElement {...film} />
+    <VideoElement {...videoProps} />
   </View>
 );

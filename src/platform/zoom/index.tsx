@@ -9,88 +9,95 @@ import { toggleZoom, applyGesture, clampView, initialView, type ZoomedView } fro
 interface ZoomableProps {
   width: number;
   height: number;
-  /** Whether its content has become larger than its frame: a finger then moves the content. */
+  /** Called after each gesture. While zoomed in, one finger pans the content. */
   onZoom?: (isZoomed: boolean) => void;
   children: ReactNode;
 }
 
-/** Two fingers make its content larger, and so do two taps. */
+/** Zooms by pinching and double-tapping. */
 export function Zoomable({ width, height, onZoom, children }: ZoomableProps) {
-  const [drawn] = useState(() => ({
+  const [animated] = useState(() => ({
     scale: new Animated.Value(1),
     x: new Animated.Value(0),
     y: new Animated.Value(0),
   }));
   const view = useRef(initialView);
-  /** What was seen, and where the fingers were, since their number last changed. */
-  const grip = useRef({ view: initialView, fingers: none });
+  /** The view and fingers at the start of the gesture. Reset when the number of fingers changes. */
+  const gestureStart = useRef({ view: initialView, fingers: noTouches });
   const taps = useRef({ start: 0, last: 0, hasMoved: false });
-  /** Where the middle of the frame is on the screen. */
-  const middle = useRef({ x: 0, y: 0 });
+  /** Position on the screen. */
+  const frameCentre = useRef({ x: 0, y: 0 });
 
-  const fromMiddle = (fingers: TouchState): TouchState => ({
+  const toFrameCoordinates = (fingers: TouchState): TouchState => ({
     ...fingers,
-    x: fingers.x - middle.current.x,
-    y: fingers.y - middle.current.y,
+    x: fingers.x - frameCentre.current.x,
+    y: fingers.y - frameCentre.current.y,
   });
-  const take = (fingers: TouchState) => void (grip.current = { view: view.current, fingers });
+  const startGesture = (fingers: TouchState) =>
+    void (gestureStart.current = { view: view.current, fingers });
 
-  function move(fingers: TouchState) {
-    const held = grip.current.fingers;
-    if (fingers.count > 1 || Math.hypot(fingers.x - held.x, fingers.y - held.y) > SHAKE) {
+  function handleMove(fingers: TouchState) {
+    const startFingers = gestureStart.current.fingers;
+    if (
+      fingers.count > 1 ||
+      Math.hypot(fingers.x - startFingers.x, fingers.y - startFingers.y) > TAP_TOLERANCE
+    ) {
       taps.current.hasMoved = true;
     }
-    if (fingers.count !== held.count) return take(fingers);
+    if (fingers.count !== startFingers.count) return startGesture(fingers);
     if (fingers.count === 1 && view.current.scale === 1) return;
-    view.current = applyGesture(grip.current.view, held, fingers);
-    drawn.scale.setValue(view.current.scale);
-    drawn.x.setValue(view.current.x);
-    drawn.y.setValue(view.current.y);
+    view.current = applyGesture(gestureStart.current.view, startFingers, fingers);
+    animated.scale.setValue(view.current.scale);
+    animated.x.setValue(view.current.x);
+    animated.y.setValue(view.current.y);
   }
-  function comeToRest(wanted: ZoomedView) {
-    view.current = clampView(wanted, { width, height });
-    const part = (name: keyof ZoomedView) =>
-      Animated.timing(drawn[name], {
+  function settle(target: ZoomedView) {
+    view.current = clampView(target, { width, height });
+    const animateTo = (name: keyof ZoomedView) =>
+      Animated.timing(animated[name], {
         toValue: view.current[name],
         duration: 180,
         ...nativeDriver,
       });
-    Animated.parallel([part('scale'), part('x'), part('y')]).start();
+    Animated.parallel([animateTo('scale'), animateTo('x'), animateTo('y')]).start();
     onZoom?.(view.current.scale > 1);
   }
-  function release({ time }: TouchState) {
+  function handleRelease({ time }: TouchState) {
     const isTap = !taps.current.hasMoved && time - taps.current.start < 250;
-    const isSecond = isTap && time - taps.current.last < 400;
-    taps.current.last = isTap && !isSecond ? time : 0;
-    comeToRest(isSecond ? toggleZoom(view.current, grip.current.fingers) : view.current);
+    const isDoubleTap = isTap && time - taps.current.last < 400;
+    taps.current.last = isTap && !isDoubleTap ? time : 0;
+    settle(isDoubleTap ? toggleZoom(view.current, gestureStart.current.fingers) : view.current);
   }
 
-  const fingers = useTouchGesture({
+  const gestureProps = useTouchGesture({
     shouldStartOnTouch: true,
-    // Until the picture is enlarged, a carousel around it may take over a finger that moves
-    // sideways.
-    canTerminate: () => view.current.scale === 1 && grip.current.fingers.count < 2,
-    onGrant(now, _start, { nativeEvent }) {
-      middle.current = {
+    // Unless zoomed in, a surrounding carousel may take over horizontal swipes.
+    canTerminate: () => view.current.scale === 1 && gestureStart.current.fingers.count < 2,
+    onGrant(current, _start, { nativeEvent }) {
+      frameCentre.current = {
         x: nativeEvent.pageX - nativeEvent.locationX + width / 2,
         y: nativeEvent.pageY - nativeEvent.locationY + height / 2,
       };
-      taps.current.start = now.time;
+      taps.current.start = current.time;
       taps.current.hasMoved = false;
-      take(fromMiddle(now));
+      startGesture(toFrameCoordinates(current));
     },
-    onMove: (now) => move(fromMiddle(now)),
-    onEnd: release,
-    onTerminate: () => comeToRest(view.current),
+    onMove: (current) => handleMove(toFrameCoordinates(current)),
+    onEnd: handleRelease,
+    onTerminate: () => settle(view.current),
   });
 
   return (
-    <View {...fingers} style={[styles.frame, { width, height }]}>
+    <View {...gestureProps} style={[styles.frame, { width, height }]}>
       <Animated.View
         style={[
           styles.content,
           {
-            transform: [{ translateX: drawn.x }, { translateY: drawn.y }, { scale: drawn.scale }],
+            transform: [
+              { translateX: animated.x },
+              { translateY: animated.y },
+              { scale: animated.scale },
+            ],
           },
         ]}
       >
@@ -100,13 +107,13 @@ export function Zoomable({ width, height, onZoom, children }: ZoomableProps) {
   );
 }
 
-/** How far a finger that taps may slip. */
-const SHAKE = 10;
-const none: TouchState = { x: 0, y: 0, spread: 0, count: 0, time: 0 };
+/** Maximum movement during a tap, in points. */
+const TAP_TOLERANCE = 10;
+const noTouches: TouchState = { x: 0, y: 0, spread: 0, count: 0, time: 0 };
 
 const styles = StyleSheet.create({
-  // Browsers would make the whole page larger.
+  // Prevents the browser from zooming the page.
   frame: { overflow: 'hidden', touchAction: 'none' } as ViewStyle,
-  // Touches then report their place in the frame, not in the enlarged content.
+  // Makes touch coordinates relative to the frame instead of the zoomed content.
   content: { flex: 1, pointerEvents: 'none' },
 });

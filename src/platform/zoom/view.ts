@@ -1,13 +1,13 @@
 import type { TouchState } from '#/platform/gestures';
 
-/** What is seen of a picture: how large it is drawn, and how far off the middle of its frame. */
+/** Zoom scale, and offset from the frame's centre. */
 export interface ZoomedView {
   scale: number;
   x: number;
   y: number;
 }
 
-/** Where the fingers are, from the middle of the frame, and how far apart. */
+/** Finger position relative to the frame's centre. */
 export type PinchState = Pick<TouchState, 'x' | 'y' | 'spread'>;
 
 interface Frame {
@@ -16,12 +16,12 @@ interface Frame {
 }
 
 export const initialView: ZoomedView = { scale: 1, x: 0, y: 0 };
-const largest = 4;
+const MAX_SCALE = 4;
 
-/** The view once the fingers have moved: what was under them still is. */
+/** Moves and scales the view so that the content under the fingers stays there. */
 export function applyGesture(view: ZoomedView, from: PinchState, to: PinchState): ZoomedView {
-  const wanted = view.scale * (from.spread ? to.spread / from.spread : 1);
-  const scale = Math.min(Math.max(wanted, 0.8), largest);
+  const targetScale = view.scale * (from.spread ? to.spread / from.spread : 1);
+  const scale = Math.min(Math.max(targetScale, 0.8), MAX_SCALE);
   return {
     scale,
     x: to.x - ((from.x - view.x) * scale) / view.scale,
@@ -29,16 +29,16 @@ export function applyGesture(view: ZoomedView, from: PinchState, to: PinchState)
   };
 }
 
-/** Where the view comes to rest: never smaller than the frame, and never beside it. */
+/** Limits the view so that the content always fills the frame. */
 export function clampView({ scale, x, y }: ZoomedView, { width, height }: Frame): ZoomedView {
   if (scale <= 1) return initialView;
-  const within = (value: number, length: number) => {
-    const most = ((scale - 1) * length) / 2;
-    return Math.min(Math.max(value, -most), most);
+  const clampOffset = (value: number, length: number) => {
+    const maxOffset = ((scale - 1) * length) / 2;
+    return Math.min(Math.max(value, -maxOffset), maxOffset);
   };
-  return { scale, x: within(x, width), y: within(y, height) };
+  return { scale, x: clampOffset(x, width), y: clampOffset(y, height) };
 }
 
-/** Two taps show a place from near, and two more the whole picture again. */
+/** Zooms in on a point, or back out. */
 export const toggleZoom = (view: ZoomedView, { x, y }: PinchState): ZoomedView =>
   view.scale > 1 ? initialView : { scale: 2.5, x: x * -1.5, y: y * -1.5 };
