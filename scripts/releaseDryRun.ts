@@ -1,5 +1,5 @@
 /**
- * Follows the release steps of `docs/phone.md` with generated settings and keys, up to the Xcode and
+ * Follows the release steps of `docs/releasing.md` with generated settings and keys, up to the Xcode and
  * Gradle builds. Run it in a copy, because it writes to the project folder.
  */
 import assert from 'node:assert/strict';

@@ -46,7 +46,7 @@ function rejectLocalSettings(settings: Settings) {
   );
   if (names.length === 0) return;
   throw new Error(
-    `settings.release.json lacks what a release needs (docs/phone.md): ${names.join(', ')}`,
+    `settings.release.json lacks what a release needs (docs/releasing.md): ${names.join(', ')}`,
   );
 }
 
