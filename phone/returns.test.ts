@@ -104,8 +104,8 @@ type FetchBlob = [
   options: { path?: string; addAndroidDownloads?: { title: string } },
   task: string,
   method: string,
-  address: string,
+  url: string,
   headers: object,
   body: unknown,
-  tell: (error: null, kind: string, path: string | undefined, info: object) => void,
+  callback: (error: null, kind: string, path: string | undefined, info: object) => void,
 ];

@@ -75,8 +75,8 @@ function publish(version: string) {
   const folder = getReleaseFolder(version);
   mkdirSync(folder, { recursive: true });
   writeFileSync(join(folder, 'script'), 'newer');
-  writeFileSync(join(folder, 'picture'), 'drawn');
-  const files = { bundle: 'script', assets: [{ path: 'picture', ext: 'png' }] };
+  writeFileSync(join(folder, 'image'), 'pixels');
+  const files = { bundle: 'script', assets: [{ path: 'image', ext: 'png' }] };
   const metadata = { fileMetadata: { ios: files, android: files } };
   writeFileSync(join(folder, 'metadata.json'), JSON.stringify(metadata));
   const key = Buffer.from(privateKey.export({ type: 'pkcs8', format: 'pem' }));

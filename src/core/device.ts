@@ -4,7 +4,7 @@ import { appState } from '#/platform/appState';
 import { network } from '#/platform/network';
 
 export function useAppState() {
-  return { appState: useSyncExternalStore(appState.watch, appState.current) };
+  return { appState: useSyncExternalStore(appState.subscribe, appState.current) };
 }
 
 /** `isInternetReachable` is null until the first check has finished. */
@@ -20,7 +20,7 @@ const STALE_AFTER_MS = 10 * 60 * 1000;
 /** Calls back when the customer returns to the app after at least `backgroundMs` in the background. Returns the unsubscriber. */
 export function onAppResume(callback: () => void, backgroundMs = STALE_AFTER_MS) {
   let backgroundedAt = Infinity;
-  return appState.watch(() => {
+  return appState.subscribe(() => {
     const isActive = appState.current() === 'active';
     if (isActive && Date.now() - backgroundedAt >= backgroundMs) callback();
     backgroundedAt = isActive ? Infinity : Math.min(backgroundedAt, Date.now());

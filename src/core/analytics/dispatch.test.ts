@@ -26,7 +26,7 @@ function dispatch(
   return Object.fromEntries(mockQueueRecord.mock.calls) as ReturnType<typeof dispatch>;
 }
 
-beforeAll(() => productAnalytics.setCollecting(true));
+beforeAll(() => productAnalytics.setEnabled(true));
 
 const sofa = { item_id: 'P1', item_name: 'Sofa', price: 1200 };
 const [living, furniture] = [{ item_category: 'Living' }, { item_category3: 'Sofas' }];

@@ -30,7 +30,7 @@ import { storeDeepLinkData } from '../links/storedLink';
 export function startServices() {
   crashReports.start();
   void crash_report_identify_user();
-  productAnalytics.setCollecting(true);
+  productAnalytics.setEnabled(true);
   push.addTags({ enable: '1', version: device.appVersion });
   updateOnForeground();
   notifications.clearBadge();

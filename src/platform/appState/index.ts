@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 export const appState = {
   current: () => AppState.currentState,
 
-  watch(onChange: () => void) {
+  subscribe(onChange: () => void) {
     const subscription = AppState.addEventListener('change', onChange);
     return () => subscription.remove();
   },
@@ -15,6 +15,6 @@ export const appState = {
       if (appState.current() === 'active') task();
     };
     check();
-    return appState.watch(check);
+    return appState.subscribe(check);
   },
 };

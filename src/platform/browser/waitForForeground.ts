@@ -4,7 +4,7 @@ import { isWebPage } from '#/platform/links';
 /** Resolves when the app returns to the foreground. */
 export const waitForForeground = () =>
   new Promise<void>((resolve) => {
-    const unsubscribe = appState.watch(() => {
+    const unsubscribe = appState.subscribe(() => {
       if (appState.current() !== 'active') return;
       unsubscribe();
       resolve();

@@ -28,7 +28,7 @@ export function CodeScanner({ onScan, fallback, children, style }: CodeScannerPr
   }, [isUndetermined]);
 
   // The permission may have changed in the system settings.
-  const isActive = useSyncExternalStore(appState.watch, appState.current) === 'active';
+  const isActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
   const refresh = useEffectEvent(() => void refreshPermission().catch(() => {}));
   useEffect(() => {
     if (isActive) refresh();

@@ -56,6 +56,6 @@ function setQueue(recipient: Recipient, records: string[]) {
 }
 
 // The system may kill the app in the background.
-appState.watch(() => {
+appState.subscribe(() => {
   if (appState.current() !== 'active') void sendAll();
 });

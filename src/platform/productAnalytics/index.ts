@@ -1,7 +1,7 @@
 import { queueRecord } from '#/platform/collector';
 import { device } from '#/platform/device';
 
-/** Events whose form the service knows. */
+/** Events that the analytics service defines, with fixed parameters. */
 export type StandardEvent =
   | 'add_payment_info'
   | 'add_shipping_info'
@@ -23,14 +23,14 @@ export type StandardEvent =
   | 'view_promotion'
   | 'view_search_results';
 
-let collecting = false;
+let isEnabled = false;
 
 export const productAnalytics = {
-  setCollecting(on: boolean) {
-    collecting = on;
+  setEnabled(enabled: boolean) {
+    isEnabled = enabled;
   },
 
-  /** The installation, as this service knows it. */
+  /** The analytics service's ID for the installation. */
   appInstanceId: () => device.uniqueId(),
 
   logStandardEvent: (event: StandardEvent, params: object) => log({ event, known: true, params }),
@@ -38,5 +38,5 @@ export const productAnalytics = {
 };
 
 function log(record: object) {
-  if (collecting) queueRecord('analytics', record);
+  if (isEnabled) queueRecord('analytics', record);
 }

@@ -18,7 +18,7 @@ export function VideoElement({
   label,
 }: Omit<VideoProps, 'style'>) {
   const ref = useRef<HTMLVideoElement>(null);
-  const isActive = useSyncExternalStore(appState.watch, appState.current) === 'active';
+  const isActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
   const isPaused = paused || !isActive;
 
   useEffect(() => {

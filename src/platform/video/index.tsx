@@ -29,7 +29,7 @@ export function Video({
       ? source
       : { uri: source, contentType: isStream(source) ? 'hls' : 'auto' },
   );
-  const isActive = useSyncExternalStore(appState.watch, appState.current) === 'active';
+  const isActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
   const isPaused = paused || !isActive;
   const hasEnded = useRef(false);
   useEffect(() => configurePlayer(player, { loop, muted }), [player, loop, muted]);

@@ -200,7 +200,7 @@ test.each([
 
 test('the way to the phone’s settings goes once notifications are allowed there', async () => {
   const areAllowed = jest.spyOn(notifications, 'hasPermission').mockResolvedValue(false);
-  const watch = jest.spyOn(appState, 'watch');
+  const watch = jest.spyOn(appState, 'subscribe');
   renderWithProviders(<NotificationSettingsStrip />);
   await screen.findByText('Would you like notifications?');
 

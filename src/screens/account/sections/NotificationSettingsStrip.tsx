@@ -55,7 +55,7 @@ function useNotificationsAllowed() {
   useEffect(() => {
     const look = () => void notifications.hasPermission().then(setAllowed, logError);
     look();
-    return appState.watch(() => {
+    return appState.subscribe(() => {
       if (appState.current() === 'active') look();
     });
   }, []);

@@ -33,7 +33,7 @@ export function useLocateMe(onFound: (point: Point) => void) {
     if (appState.current() === 'active' && (await position.isAllowed())) void locateMe();
   });
   useEffect(() => {
-    if (isPermissionDenied) return appState.watch(() => void retry().catch(logError));
+    if (isPermissionDenied) return appState.subscribe(() => void retry().catch(logError));
     return undefined;
   }, [isPermissionDenied]);
 

@@ -17,7 +17,7 @@ function subscribeToEnd(end: number, onChange: () => void) {
   const remaining = end - Date.now();
   if (!(remaining >= 0)) return () => {};
   const timer = setTimeout(onChange, Math.min(remaining + 1, MAX_TIMEOUT));
-  const unsubscribe = appState.watch(onChange);
+  const unsubscribe = appState.subscribe(onChange);
   return () => {
     clearTimeout(timer);
     unsubscribe();
