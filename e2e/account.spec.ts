@@ -4,7 +4,7 @@ import { outbox } from '../backend/shop/outbox';
 import { openAsReturningCustomer } from './customer';
 import { expect, test } from './fixtures';
 
-test('customers change who they are, and find it so after a reload', async ({ page, backend }) => {
+test('changes to the profile and password are saved', async ({ page, backend }) => {
   await openAsReturningCustomer(page, backend, '/shop/account');
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   await press('Profile');
@@ -28,7 +28,10 @@ test('customers change who they are, and find it so after a reload', async ({ pa
   await expect(page.getByPlaceholder('New Password')).toBeHidden();
 });
 
-test('the language turns the screen round where it is, and back', async ({ page, backend }) => {
+test('changing the language mirrors the layout and stays on the same screen', async ({
+  page,
+  backend,
+}) => {
   await openAsReturningCustomer(page, backend, '/shop/account', { customer: null });
   await page.getByRole('button', { name: 'العربية' }).dblclick({ delay: 60 });
   await expect(page.getByText('الإعدادات')).toBeVisible();
@@ -38,7 +41,7 @@ test('the language turns the screen round where it is, and back', async ({ page,
   await expect(page.getByText('SETTINGS')).toBeVisible();
 });
 
-test('a customer leaves for good', async ({ page, backend }) => {
+test('deleting the account warns about open orders and signs out', async ({ page, backend }) => {
   await openAsReturningCustomer(page, backend, '/shop/privacy');
   await page.getByRole('button', { name: 'DELETE MY ACCOUNT' }).click();
   await expect(page.getByText(/orders or returns in progress: .*AE100015/)).toBeVisible();

@@ -5,11 +5,11 @@ import { openAsReturningCustomer, completeSignIn } from './customer';
 import { button } from './page';
 import { expect, type Backend, test } from './fixtures';
 
-async function choosePlace(page: Page, search: string, place: string | RegExp) {
+async function chooseLocation(page: Page, search: string, result: string | RegExp) {
   const map = page.getByRole('region', { name: 'Map' });
   await expect(map).toBeVisible();
   await page.getByPlaceholder('Search').fill(search);
-  await page.getByRole('button', { name: place }).click();
+  await page.getByRole('button', { name: result }).click();
   await page
     .getByRole('button', { name: /^CONFIRM/ })
     .last()
@@ -17,7 +17,7 @@ async function choosePlace(page: Page, search: string, place: string | RegExp) {
   await expect(map).toBeHidden();
 }
 
-async function tellWhoLivesThere(page: Page, mobile: string) {
+async function fillAddressForm(page: Page, mobile: string) {
   await page.getByPlaceholder('First name').fill('Sara');
   await page.getByPlaceholder('Last name').fill('Haddad');
   await page.getByPlaceholder('Mobile number').fill(mobile);
@@ -26,12 +26,12 @@ async function tellWhoLivesThere(page: Page, mobile: string) {
 }
 
 async function goToCheckout(page: Page, shop: Backend) {
-  const goods = { [skuOf('armchair', 'mustard')]: 1 };
-  await openAsReturningCustomer(page, shop, '/shop/my-cart', { customer: null, items: goods });
+  const items = { [skuOf('armchair', 'mustard')]: 1 };
+  await openAsReturningCustomer(page, shop, '/shop/my-cart', { customer: null, items });
   await button(page, 'CHECKOUT').click();
 }
 
-test('a guest finds the place on the map, tells who lives there and gets to checkout', async ({
+test('a guest chooses an address on the map and continues to checkout', async ({
   page,
   backend,
 }) => {
@@ -40,18 +40,18 @@ test('a guest finds the place on the map, tells who lives there and gets to chec
   await page.getByPlaceholder('Email', { exact: true }).fill('guest@example.com');
   await page.getByRole('button', { name: 'CONTINUE', exact: true }).last().click();
 
-  await choosePlace(page, 'marina', /^Dubai Marina - /);
-  await tellWhoLivesThere(page, '12');
+  await chooseLocation(page, 'marina', /^Dubai Marina - /);
+  await fillAddressForm(page, '12');
   await expect(page.getByText('Please enter a valid mobile number')).toBeVisible();
-  await tellWhoLivesThere(page, '+971 050 123 4567');
+  await fillAddressForm(page, '+971 050 123 4567');
   await expect(page.getByText('Ship To')).toBeVisible();
   await expect(page.getByText(/^Flat 12, Dubai Marina/)).toBeVisible();
 });
 
-test('the shop asks a guest once where to deliver', async ({ page }) => {
+test('the delivery area of a guest is remembered across screens', async ({ page }) => {
   await page.goto('/ae/en/furniture/living-room');
   await button(page, /Select your area$/).click();
-  await choosePlace(page, 'deira', /^Deira - /);
+  await chooseLocation(page, 'deira', /^Deira - /);
   await expect(page.getByText('Address updated successfully')).toBeVisible();
   await expect(button(page, /Select your area$/)).toBeHidden();
 
@@ -60,7 +60,7 @@ test('the shop asks a guest once where to deliver', async ({ page }) => {
   await expect(page.getByPlaceholder('Search')).toHaveValue(/Deira/);
 });
 
-test('a new customer saves an address on the way to checkout, and another there', async ({
+test('a new customer adds an address before checkout and another one during checkout', async ({
   page,
   backend,
 }) => {
@@ -69,11 +69,11 @@ test('a new customer saves an address on the way to checkout, and another there'
   await expect(page.getByRole('region', { name: 'Map' })).toBeVisible();
   await page.goBack();
   await button(page, 'CHECKOUT').click();
-  await choosePlace(page, 'mirdif', /^Mirdif - /);
+  await chooseLocation(page, 'mirdif', /^Mirdif - /);
 
   const message = 'Please try again in a minute';
   backend.faults.set({ service: 'customer', operation: 'createAddress', kind: 'refuse', message });
-  await tellWhoLivesThere(page, '501234567');
+  await fillAddressForm(page, '501234567');
   await expect(page.getByText(message)).toBeVisible();
   backend.faults.clear();
   await button(page, 'SAVE ADDRESS').click();
@@ -83,17 +83,17 @@ test('a new customer saves an address on the way to checkout, and another there'
   await button(page, 'SKIP').click();
   await button(page, 'Change').click();
   await button(page, 'Add a new address').click();
-  await choosePlace(page, 'deira', /^Deira - /);
-  await tellWhoLivesThere(page, '501234567');
+  await chooseLocation(page, 'deira', /^Deira - /);
+  await fillAddressForm(page, '501234567');
   await expect(page.getByText(/^Flat 12, Deira/).last()).toBeVisible();
-  // Another address has other times of delivery.
+  // The delivery times reopen, because they depend on the address.
   await button(page, 'SKIP').click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await page.goBack();
   await expect(page.getByText('My Cart (1)')).toBeVisible();
 });
 
-test('a customer changes an address, deletes it and adds another', async ({ page, backend }) => {
+test('a customer edits, deletes and adds an address', async ({ page, backend }) => {
   await openAsReturningCustomer(page, backend, '/');
   await page.getByRole('button', { name: /^Deliver to Al Wasl Road/ }).click();
 
@@ -111,13 +111,13 @@ test('a customer changes an address, deletes it and adds another', async ({ page
   await expect(addresses).toHaveCount(1);
 
   await button(page, 'Add a new address').click();
-  await choosePlace(page, 'mirdif', /^Mirdif - /);
-  await tellWhoLivesThere(page, '501234567');
+  await chooseLocation(page, 'mirdif', /^Mirdif - /);
+  await fillAddressForm(page, '501234567');
   await expect(addresses).toHaveCount(2);
   await expect(addresses.first()).toHaveAccessibleName(/Flat 12, Mirdif/);
 });
 
-test('nothing is delivered abroad; another saved address becomes the default', async ({
+test('locations abroad are refused, and another saved address can become the default', async ({
   page,
   context,
   backend,

@@ -4,11 +4,14 @@ import { buy } from '../backend/testing';
 import { openAsReturningCustomer } from './customer';
 import { expect, test } from './fixtures';
 
-const by = 'layla@example.com';
+const customer = 'layla@example.com';
 
-test('a shipment is moved to another day, and called off after all', async ({ page, backend }) => {
+test('a shipment is rescheduled and cancelled, even if the responses are lost', async ({
+  page,
+  backend,
+}) => {
   const { reference } = buy(backend.shop, {
-    customer: by,
+    customer,
     items: { [skuOf('cushion', 'teal')]: 3 },
   });
   advanceOrder(backend.shop, reference);
@@ -16,14 +19,14 @@ test('a shipment is moved to another day, and called off after all', async ({ pa
 
   await page.getByRole('button', { name: 'Reschedule Delivery' }).click();
   const sheet = page.getByRole('dialog', { name: 'Shipment Details' });
-  // On Sundays the vans are full.
+  // There are no delivery slots on Sundays.
   await sheet
     .getByRole('radio', { name: /^(?!SUN)/ })
     .first()
     .click();
   await sheet.getByRole('radio', { name: /AM|PM/ }).first().click();
-  const isLost = { service: 'orders', kind: 'lost', times: 1 } as const;
-  backend.faults.set({ ...isLost, operation: 'delivery-reschdule' });
+  const lostResponse = { service: 'orders', kind: 'lost', times: 1 } as const;
+  backend.faults.set({ ...lostResponse, operation: 'delivery-reschdule' });
   await sheet.getByRole('button', { name: 'Reschedule', exact: true }).click();
   await expect(page.getByText('Shipment rescheduled successfully')).toBeVisible();
   await expect(page.getByText('Rescheduled on')).toBeVisible();
@@ -35,7 +38,7 @@ test('a shipment is moved to another day, and called off after all', async ({ pa
   await page.getByRole('radio', { name: 'No reason' }).click();
   await page.getByRole('button', { name: 'CONFIRM', exact: true }).click();
   await page.getByRole('button', { name: /^CANCEL/ }).click();
-  backend.faults.set({ ...isLost, operation: 'checkSo' });
+  backend.faults.set({ ...lostResponse, operation: 'checkSo' });
   await page.getByRole('button', { name: 'Confirm', exact: true }).click();
   await expect(page.getByText('Item cancelled successfully')).toBeVisible();
 
@@ -43,34 +46,34 @@ test('a shipment is moved to another day, and called off after all', async ({ pa
   await expect(page.getByText('Cancellation requested')).toBeVisible();
 });
 
-test('what was delivered is sent back with a photo, which is seen again', async ({
+test('a delivered item is returned with a photo, even if the response is lost', async ({
   page,
   backend,
 }) => {
   const { reference } = buy(backend.shop, {
-    customer: by,
+    customer,
     items: { [skuOf('cushion', 'teal')]: 3 },
   });
-  for (let station = 0; station < 3; station += 1) advanceOrder(backend.shop, reference);
+  for (let step = 0; step < 3; step += 1) advanceOrder(backend.shop, reference);
   await openAsReturningCustomer(page, backend, `/shop/order?number=${reference}`);
   await page.getByRole('button', { name: 'Return Request' }).click();
   await expect(page.getByText(/You’ll be refunded AED.126\./)).toBeVisible();
 
-  const answers = {
+  const choices = {
     'Reason for return': 'Wrong Size',
     'Item Condition': 'Opened',
     'Pickup time slot': /9 AM/,
     'Resolution mode': 'Wallet',
   };
-  for (const [field, answer] of Object.entries(answers)) {
+  for (const [field, option] of Object.entries(choices)) {
     await page.getByRole('button', { name: field }).click();
-    await page.getByRole('radio', { name: answer, exact: true }).click();
+    await page.getByRole('radio', { name: option, exact: true }).click();
     await page.getByRole('button', { name: 'CONFIRM', exact: true }).click();
   }
-  const choosing = page.waitForEvent('filechooser');
+  const fileChooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Upload product images' }).click();
   const photo = { name: 'cushion.png', mimeType: 'image/png', buffer: await page.screenshot() };
-  await (await choosing).setFiles(photo);
+  await (await fileChooser).setFiles(photo);
   await expect(page.getByRole('img', { name: 'cushion.jpg' })).toBeVisible();
   await page.getByPlaceholder('Comments').fill('Too small for the sofa');
   backend.faults.set({ service: 'orders', operation: 'return/create', kind: 'lost', times: 1 });

@@ -3,35 +3,32 @@ import type { Page } from '@playwright/test';
 import { button } from './page';
 import { expect, test } from './fixtures';
 
-/** Pulls a banner sideways, as a finger does. */
-async function swipe(page: Page, banner: string, by: number) {
-  const held = button(page, banner);
-  await held.hover();
-  const { x, y, width, height } = (await held.boundingBox())!;
+async function swipe(page: Page, banner: string, distance: number) {
+  const slide = button(page, banner);
+  await slide.hover();
+  const { x, y, width, height } = (await slide.boundingBox())!;
   await page.mouse.down();
-  await page.mouse.move(x + width / 2 + by, y + height / 2, { steps: 8 });
+  await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 8 });
   await page.mouse.up();
 }
 
-const isSilent = (page: Page) =>
-  page.locator('video').evaluate((film: HTMLVideoElement) => (film.paused ? 'rests' : film.muted));
+const getPlaybackState = (page: Page) =>
+  page
+    .locator('video')
+    .evaluate((video: HTMLVideoElement) => (video.paused ? 'paused' : video.muted));
 
-test('a film plays in its banner, with sound for who wants it, and rests out of view', async ({
-  page,
-}) => {
+test('a banner video starts muted and pauses when it’s scrolled out of view', async ({ page }) => {
   await page.goto('/');
   await swipe(page, 'Summer Sale', -240);
-  await expect.poll(() => isSilent(page)).toBe(true);
+  await expect.poll(() => getPlaybackState(page)).toBe(true);
   await button(page, 'Unmute').click();
-  expect(await isSilent(page)).toBe(false);
+  expect(await getPlaybackState(page)).toBe(false);
 
   await page.getByRole('heading', { name: 'New in' }).scrollIntoViewIfNeeded();
-  await expect.poll(() => isSilent(page)).toBe('rests');
+  await expect.poll(() => getPlaybackState(page)).toBe('paused');
 });
 
-test('a banner of two rooms leads to two lists, and one with a button by it alone', async ({
-  page,
-}) => {
+test('a split banner opens two lists, and a button on a banner opens its own', async ({ page }) => {
   await page.goto('/');
   await swipe(page, 'Summer Sale', -240);
   await swipe(page, 'Shop the room', -240);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-/** Bars and gaps of a sign in Code 39: "w" is wide, "n" narrow. */
-const signs: Record<string, string> = {
+/** Code 39: bars and gaps of each character, "w" for wide and "n" for narrow. */
+const characters: Record<string, string> = {
   '0': 'nnnwwnwnn',
   '1': 'wnnwnnnnw',
   '2': 'nnwwnnnnw',
@@ -15,28 +15,28 @@ const signs: Record<string, string> = {
   '*': 'nwnnwnwnn',
 };
 
-/** Holds a bar code before the camera of every page that opens from now on. */
+/** Replaces the camera of all pages opened from now on with a video of a barcode. */
 export async function mockCameraWithBarcode(page: Page, digits: string) {
   await page.context().grantPermissions(['camera']);
-  const bars = [...`*${digits}*`].map((sign) => `${signs[sign]}n`).join('');
+  const bars = [...`*${digits}*`].map((character) => `${characters[character]}n`).join('');
   await page.addInitScript((widths) => {
     const canvas = document.createElement('canvas');
-    const pen = canvas.getContext('2d')!;
+    const context = canvas.getContext('2d')!;
     canvas.width = 640;
     canvas.height = 480;
     function draw() {
-      pen.fillStyle = 'white';
-      pen.fillRect(0, 0, canvas.width, canvas.height);
-      pen.fillStyle = 'black';
-      let place = 60;
-      [...widths].forEach((kind, index) => {
-        const width = kind === 'w' ? 9 : 3;
-        if (index % 2 === 0) pen.fillRect(place, 140, width, 200);
-        place += width;
+      context.fillStyle = 'white';
+      context.fillRect(0, 0, canvas.width, canvas.height);
+      context.fillStyle = 'black';
+      let x = 60;
+      [...widths].forEach((barWidth, index) => {
+        const width = barWidth === 'w' ? 9 : 3;
+        if (index % 2 === 0) context.fillRect(x, 140, width, 200);
+        x += width;
       });
     }
     navigator.mediaDevices.getUserMedia = async () => {
-      // A camera goes on sending pictures.
+      // The stream only has new frames while the canvas changes.
       setInterval(draw, 100);
       return canvas.captureStream();
     };

@@ -3,10 +3,10 @@ import { openAsReturningCustomer } from './customer';
 import { button } from './page';
 import { expect, test } from './fixtures';
 
-const goods = { [skuOf('cushion', 'teal')]: 8 };
+const items = { [skuOf('cushion', 'teal')]: 8 };
 
-test('a saved card that was deleted is not offered at checkout', async ({ page, backend }) => {
-  await openAsReturningCustomer(page, backend, '/shop/cards', { items: goods });
+test('a deleted card is no longer offered at checkout', async ({ page, backend }) => {
+  await openAsReturningCustomer(page, backend, '/shop/cards', { items });
   await page.getByRole('button', { name: /^Delete: .*2346/ }).click();
   await button(page, 'DELETE YOUR CARD').click();
   await expect(page.getByText('Card deleted')).toBeVisible();
@@ -20,8 +20,8 @@ test('a saved card that was deleted is not offered at checkout', async ({ page, 
 test.describe('in Arabic', () => {
   test.use({ locale: 'ar-AE', permissions: ['clipboard-read', 'clipboard-write'] });
 
-  test('the code of a voucher is copied and redeemed in the cart', async ({ page, backend }) => {
-    await openAsReturningCustomer(page, backend, '/shop/vouchers', { items: goods });
+  test('a coupon code can be copied and applied in the cart', async ({ page, backend }) => {
+    await openAsReturningCustomer(page, backend, '/shop/vouchers', { items });
     await page.getByRole('button', { name: /شكراً لثقتك بنا/ }).click();
     await button(page, 'نسخ').click();
     await expect(page.getByText('تم النسخ!')).toBeVisible();

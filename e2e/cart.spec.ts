@@ -10,7 +10,7 @@ test.beforeEach(async ({ page, backend }) => {
   await expect(page.getByText('My Cart (1)')).toBeVisible();
 });
 
-test('the totals follow what a shopper takes more of, and takes out', async ({ page }) => {
+test('the totals update when the quantity changes or an item is removed', async ({ page }) => {
   const total = page.getByText('AED 1,440', { exact: true }).last();
   await expect(page.getByText('You’re AED 280 away from a free gift')).toBeVisible();
   await page.getByRole('button', { name: 'Increase quantity' }).click();
@@ -25,7 +25,7 @@ test('the totals follow what a shopper takes more of, and takes out', async ({ p
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
 });
 
-test('a guest who goes to checkout signs in on the way and arrives there', async ({ page }) => {
+test('a guest who signs in at checkout continues with the order', async ({ page }) => {
   await page.getByRole('button', { name: 'CHECKOUT' }).click();
   await completeSignIn(page);
   await expect(page.getByRole('dialog', { name: /Delivery Date/ })).toBeVisible();

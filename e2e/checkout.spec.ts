@@ -7,7 +7,9 @@ import { openAsReturningCustomer, signIn } from './customer';
 import { button } from './page';
 import { expect, test } from './fixtures';
 
-test('a customer buys with a coupon, at a chosen time, and finds the order', async ({ page }) => {
+test('a customer orders with a coupon and a delivery time, and finds the order in the account', async ({
+  page,
+}) => {
   await signIn(page);
   await page.goto('/ae/en/furniture/living-room');
   await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
@@ -49,7 +51,7 @@ test('a customer buys with a coupon, at a chosen time, and finds the order', asy
   await expect(page.getByText(`#${number}`, { exact: true })).toBeVisible();
 });
 
-test('a customer whose order got no answer is told of it, and finds no cart to order again', async ({
+test('if the place-order response is lost, the order is shown as pending and can’t be placed twice', async ({
   page,
   backend,
 }) => {
@@ -69,7 +71,7 @@ test('a customer whose order got no answer is told of it, and finds no cart to o
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
 });
 
-test('who comes back to the checkout is told what has changed, and asked again for a time that has passed', async ({
+test('resuming the checkout reports price changes and asks for a new delivery time if the old one has passed', async ({
   page,
   backend,
 }) => {
@@ -81,21 +83,24 @@ test('who comes back to the checkout is told what has changed, and asked again f
   await page.getByRole('radio', { name: 'Cash on delivery' }).click();
   await expect(button(page, 'PLACE ORDER')).toBeEnabled();
 
-  await whileAway(page, () => void (findProduct(backend.shop, armchair)!.prices.ae.special += 100));
-  const hasChanged = page.getByText('Your order has changed');
-  await expect(hasChanged).toBeVisible();
-  await expect(hasChanged).toBeHidden();
+  await changeInBackground(
+    page,
+    () => void (findProduct(backend.shop, armchair)!.prices.ae.special += 100),
+  );
+  const changeNotice = page.getByText('Your order has changed');
+  await expect(changeNotice).toBeVisible();
+  await expect(changeNotice).toBeHidden();
 
-  await whileAway(page, () => backend.shop.advanceClock(3 * DAY));
+  await changeInBackground(page, () => backend.shop.advanceClock(3 * DAY));
   await times.getByRole('button', { name: 'SKIP' }).click();
   await expect(times).toBeHidden();
   await button(page, 'PLACE ORDER').click();
   await expect(page.getByText('Your order has been placed')).toBeVisible();
 });
 
-/** Another tab lies over this one while something happens in the shop. */
-async function whileAway(page: Page, change: () => void) {
-  const turn = (state: DocumentVisibilityState) =>
+/** Applies a change while the page is in the background. */
+async function changeInBackground(page: Page, change: () => void) {
+  const setVisibility = (state: DocumentVisibilityState) =>
     page.evaluate((visibilityState) => {
       Object.defineProperty(document, 'visibilityState', {
         value: visibilityState,
@@ -103,7 +108,7 @@ async function whileAway(page: Page, change: () => void) {
       });
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
-  await turn('hidden');
+  await setVisibility('hidden');
   change();
-  await turn('visible');
+  await setVisibility('visible');
 }

@@ -3,7 +3,7 @@ import { openAsReturningCustomer } from './customer';
 import { button, title } from './page';
 import { expect, test } from './fixtures';
 
-test('a customer looks once more at what is ordered, and then agrees on the day of the installation', async ({
+test('a customer checks an item during checkout, and schedules its installation after ordering', async ({
   page,
   backend,
 }) => {

@@ -3,7 +3,10 @@ import { openAsReturningCustomer } from './customer';
 import { button } from './page';
 import { expect, test } from './fixtures';
 
-test('a guest is called back, and finds the form as it was left', async ({ page, backend }) => {
+test('a callback request reaches customer care, and the form keeps its input', async ({
+  page,
+  backend,
+}) => {
   await openAsReturningCustomer(page, backend, '/ae/en', { customer: null });
   await button(page, 'Request a callback').click();
   const dialog = page.getByRole('dialog', { name: 'Request a Callback' });
@@ -23,7 +26,7 @@ test('a guest is called back, and finds the form as it was left', async ({ page,
   await expect(dialog.getByPlaceholder('Name')).toHaveValue('Huda');
 });
 
-test('a store learns which floor a shopper has measured', async ({ page, backend }) => {
+test('a flooring enquiry includes the measured area', async ({ page, backend }) => {
   await page.goto('/shop/product?productId=60310');
   await page.getByRole('textbox', { name: 'Area in m²' }).fill('10');
   await button(page, 'Enquire now').click();

@@ -1,7 +1,7 @@
 import { button, title } from './page';
 import { expect, test } from './fixtures';
 
-test('pictures and titles of the home page lead to their lists, and back', async ({ page }) => {
+test('going back from a list restores the scroll position of the home page', async ({ page }) => {
   await page.goto('/');
   await button(page, 'Sofas').click();
   await expect(title(page, 'Sofas')).toBeVisible();
@@ -16,10 +16,10 @@ test('pictures and titles of the home page lead to their lists, and back', async
   await expect(row).toBeInViewport();
 });
 
-test.describe('a phone in Arabic', () => {
+test.describe('in Arabic', () => {
   test.use({ locale: 'ar-AE' });
 
-  test('reads its rows from the right', async ({ page }) => {
+  test('rows start on the right', async ({ page }) => {
     await page.goto('/');
     const first = await button(page, 'كنب').boundingBox();
     const second = await button(page, 'السفرة').boundingBox();

@@ -1,7 +1,7 @@
 import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
 import { expect, test } from './fixtures';
 
-const words = {
+const texts = {
   en: {
     addToCart: 'ADD TO CART: Noor Accent Armchair, Mustard',
     goToCart: 'GO TO CART',
@@ -9,9 +9,9 @@ const words = {
     asGuest: 'CHECKOUT AS A GUEST? CLICK HERE',
     email: 'Email',
     password: 'Password',
-    goOn: 'CONTINUE',
+    continue: 'CONTINUE',
     search: 'Search',
-    confirmPlace: 'CONFIRM LOCATION',
+    confirmLocation: 'CONFIRM LOCATION',
     firstName: 'First name',
     lastName: 'Last name',
     mobile: 'Mobile number',
@@ -21,7 +21,7 @@ const words = {
     cash: 'Cash on delivery',
     placeOrder: 'PLACE ORDER',
     placed: 'Your order has been placed',
-    goShopping: 'CONTINUE SHOPPING',
+    continueShopping: 'CONTINUE SHOPPING',
     account: 'Me',
     orders: 'Orders',
     details: 'Order Details',
@@ -33,9 +33,9 @@ const words = {
     asGuest: 'تريد الشراء كزائر؟ اضغط هنا',
     email: 'البريد الإلكتروني',
     password: 'كلمة المرور',
-    goOn: 'متابعة',
+    continue: 'متابعة',
     search: 'ابحث',
-    confirmPlace: 'تأكيد الموقع',
+    confirmLocation: 'تأكيد الموقع',
     firstName: 'الاسم الأول',
     lastName: 'اسم العائلة',
     mobile: 'رقم الجوال',
@@ -45,7 +45,7 @@ const words = {
     cash: 'الدفع عند الاستلام',
     placeOrder: 'تأكيد الطلب',
     placed: 'تم استلام طلبك',
-    goShopping: 'متابعة التسوق',
+    continueShopping: 'متابعة التسوق',
     account: 'حسابي',
     orders: 'الطلبات',
     details: 'تفاصيل الطلب',
@@ -53,18 +53,18 @@ const words = {
 };
 
 const buyers = [
-  { who: 'customer', country: 'الإمارات', language: 'ar', place: 'ديرة', mobile: '501234567' },
-  { who: 'guest', country: 'البحرين', language: 'ar', place: 'السيف', mobile: '33123456' },
-  { who: 'guest', country: 'Qatar', language: 'en', place: 'West Bay', mobile: '55123456' },
-  { who: 'customer', country: 'Oman', language: 'en', place: 'Ruwi', mobile: '92123456' },
+  { role: 'customer', country: 'الإمارات', language: 'ar', area: 'ديرة', mobile: '501234567' },
+  { role: 'guest', country: 'البحرين', language: 'ar', area: 'السيف', mobile: '33123456' },
+  { role: 'guest', country: 'Qatar', language: 'en', area: 'West Bay', mobile: '55123456' },
+  { role: 'customer', country: 'Oman', language: 'en', area: 'Ruwi', mobile: '92123456' },
 ] as const;
 
-for (const { who, country, language, place, mobile } of buyers) {
-  test.describe(`a ${who} in ${country}, whose phone speaks ${language}`, () => {
+for (const { role, country, language, area, mobile } of buyers) {
+  test.describe(`a ${role} in ${country}, with the device language ${language}`, () => {
     test.use({ locale: `${language}-SA` });
 
-    test('pays what the cart told, and finds the order', async ({ page }) => {
-      const t = words[language];
+    test('pays the total shown at checkout', async ({ page }) => {
+      const t = texts[language];
       const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
       const press = (name: string | RegExp) => button(name).last().click();
       const type = (name: string, text: string) =>
@@ -78,19 +78,19 @@ for (const { who, country, language, place, mobile } of buyers) {
       await press(t.goToCart);
       await press(t.checkout);
 
-      if (who === 'guest') await press(t.asGuest);
+      if (role === 'guest') await press(t.asGuest);
       await page.getByRole('dialog').getByRole('textbox').fill(`noor@example.com`);
-      await press(t.goOn);
-      if (who === 'customer') {
+      await press(t.continue);
+      if (role === 'customer') {
         await page.getByPlaceholder(t.password).click();
         await type(t.password, DEMO_PASSWORD);
-        await press(t.goOn);
+        await press(t.continue);
       }
 
-      await type(t.search, place);
-      await press(new RegExp(`^${place} - `));
-      await press(t.confirmPlace);
-      await expect(button(t.confirmPlace)).toBeHidden();
+      await type(t.search, area);
+      await press(new RegExp(`^${area} - `));
+      await press(t.confirmLocation);
+      await expect(button(t.confirmLocation)).toBeHidden();
       await type(t.firstName, 'Noor');
       await type(t.lastName, 'Al Kuwari');
       await type(t.mobile, mobile);
@@ -99,7 +99,7 @@ for (const { who, country, language, place, mobile } of buyers) {
 
       const times = page.getByRole('dialog', { name: t.times });
       await times.getByRole('radio', { name: /^1 \S+ - 5 / }).click();
-      await times.getByRole('button', { name: t.goOn }).click();
+      await times.getByRole('button', { name: t.continue }).click();
       await page.getByRole('radio', { name: t.cash }).click();
       await expect(button(t.placeOrder)).toBeEnabled();
       const total =
@@ -111,8 +111,8 @@ for (const { who, country, language, place, mobile } of buyers) {
 
       await expect(page.getByText(t.placed)).toBeVisible();
       await expect(page.getByText(total, { exact: true })).toBeVisible();
-      await press(t.goShopping);
-      if (who === 'guest') return;
+      await press(t.continueShopping);
+      if (role === 'guest') return;
       await press(t.account);
       await press(t.orders);
       await press(new RegExp(t.details));

@@ -4,31 +4,31 @@ import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
 import { fillCart, signIn as openSession } from '../backend/testing';
 import type { Backend } from './fixtures';
 
-interface Shopper {
-  /** The address of a customer who is signed in; a guest for `null`. */
+interface Session {
+  /** Email address of the signed-in customer, or `null` for a guest. */
   customer?: string | null;
-  /** What the cart holds: SKUs with their quantities. */
+  /** Quantities in the cart by SKU. */
   items?: Record<string, number>;
 }
 
-/** Opens the app for somebody who has been here before: no press is needed to sign in or to shop. */
+/** Opens the app with an existing session and cart, without going through sign-in and shopping. */
 export async function openAsReturningCustomer(
   page: Page,
   { shop }: Backend,
-  address: string,
-  { customer = 'layla@example.com', items }: Shopper = {},
+  url: string,
+  { customer = 'layla@example.com', items }: Session = {},
 ) {
   const cart = items && fillCart(shop, { customer, items });
-  const kept = customer
+  const storedValues = customer
     ? { VL_ONLINE_AUTH_TOKEN: openSession(shop, customer) }
     : { VL_ONLINE_GUEST_TOKEN: cart?._id ?? '' };
-  // A small page of the same site can write down what the browser keeps for it.
+  // A lightweight page of the same origin, to set the local storage before the app loads.
   await page.goto('/outbox');
-  await page.evaluate((values) => Object.assign(localStorage, values), kept);
-  await page.goto(address);
+  await page.evaluate((values) => Object.assign(localStorage, values), storedValues);
+  await page.goto(url);
 }
 
-/** Signs in from the account tab, and stays there. */
+/** Signs in on the account tab. */
 export async function signIn(page: Page, email?: string) {
   await page.goto('/');
   await page.getByRole('button', { name: 'Me', exact: true }).click();
@@ -37,7 +37,7 @@ export async function signIn(page: Page, email?: string) {
   await expect(page.getByRole('button', { name: 'Orders', exact: true })).toBeVisible();
 }
 
-/** Answers the sheet that asks who is shopping. */
+/** Completes the open sign-in sheet. */
 export async function completeSignIn(page: Page, email = 'layla@example.com') {
   const sheet = page.getByRole('dialog', { name: 'Sign In or Sign up' });
   await sheet.getByRole('textbox').fill(email);

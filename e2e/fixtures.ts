@@ -5,13 +5,13 @@ import { startServer } from '../backend/server';
 
 export type Backend = ReturnType<typeof createBackend>;
 
-/** Each worker keeps a shop of its own; every journey finds it as new and can reach into it. */
+/** Every worker has its own backend, which is reset before each test. */
 export const test = base.extend<
   { backend: Backend; hasSplashVideo: boolean },
   { open: { backend: Backend; address: string } }
 >({
   open: [
-    // oxlint-disable-next-line no-empty-pattern -- the test runner reads the names in it
+    // oxlint-disable-next-line no-empty-pattern -- Playwright parses the fixture names from the pattern
     async ({}, provide) => {
       const shop = createBackend();
       const { address, close } = await startServer(shop);
@@ -27,19 +27,19 @@ export const test = base.extend<
     },
     { auto: true },
   ],
-  /** False where the shop never opens under its film. */
+  /** False if the app doesn't get past the splash video. */
   hasSplashVideo: [true, { option: true }],
-  // Nobody presses through the opening film. A press that has to try again also scrolls, and what
-  // scrolls cannot be pressed.
+  // Waits for the splash video to end before each action. Otherwise retried clicks would scroll the page,
+  // which keeps the target from becoming stable.
   context: async ({ context, hasSplashVideo }, provide) => {
     context.on('page', (page) => {
-      const film = page.locator('video[src*="splash"]');
-      if (hasSplashVideo) void page.addLocatorHandler(film, async () => {});
+      const splashVideo = page.locator('video[src*="splash"]');
+      if (hasSplashVideo) void page.addLocatorHandler(splashVideo, async () => {});
     });
     await provide(context);
   },
   baseURL: async ({ open }, provide) => provide(open.address),
-  // The question for a review would come in between.
+  // Disables the delivery review prompt, which would interrupt the tests.
   storageState: async ({ open }, provide) => {
     const localStorage = [{ name: 'DELIVERY_REVIEW', value: '{"isEnable":false,"count":0}' }];
     await provide({ cookies: [], origins: [{ origin: open.address, localStorage }] });

@@ -6,9 +6,9 @@ import { openAsReturningCustomer } from './customer';
 import { button, type } from './page';
 import { expect, test } from './fixtures';
 
-const goods = { [skuOf('cushion', 'teal')]: 8 };
+const items = { [skuOf('cushion', 'teal')]: 8 };
 
-test('a friend gets a gift card, though the first card was declined, and the cart stays as it was', async ({
+test('a gift card can be bought after a declined payment and redeemed, and leaves the cart unchanged', async ({
   page,
   backend,
   context,
@@ -17,11 +17,11 @@ test('a friend gets a gift card, though the first card was declined, and the car
     page,
     backend,
     `/shop/product?productId=${skuOf('gift-card', 'gold')}`,
-    { items: goods },
+    { items },
   );
-  await choice(page, 'AED 500').click();
-  await expect(choice(page, 'AED 500')).toBeChecked();
-  await choice(page, 'Teal').click();
+  await option(page, 'AED 500').click();
+  await expect(option(page, 'AED 500')).toBeChecked();
+  await option(page, 'Teal').click();
   await page.getByPlaceholder('Name', { exact: true }).fill('Noor');
   await page.getByPlaceholder('E-mail').fill('noor@example.com');
   await page.getByPlaceholder('Add a message').fill('Happy new home!');
@@ -38,16 +38,17 @@ test('a friend gets a gift card, though the first card was declined, and the car
   await button(page, 'PROCEED TO PAYMENT').click();
   const bank = page.frameLocator('iframe[title="Payment"]');
   await expect(bank.getByRole('button', { name: 'Approve' })).toBeVisible();
-  // A look at the cart does not end what is being paid.
-  const other = await context.newPage();
-  await other.goto('/shop/my-cart');
-  await expect(other.getByText('My Cart (8)')).toBeVisible();
-  await other.close();
+  // Opening the cart in another tab doesn't cancel the payment.
+  const otherTab = await context.newPage();
+  await otherTab.goto('/shop/my-cart');
+  await expect(otherTab.getByText('My Cart (8)')).toBeVisible();
+  await otherTab.close();
   await bank.getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Your order has been placed')).toBeVisible();
 
-  const gift = outbox(backend.shop).find(({ to }) => to === 'noor@example.com')?.text ?? '';
-  const [, number = '', pin = ''] = /Happy new home! AED 500.00: (\w+), PIN (\d+)/.exec(gift) ?? [];
+  const giftMessage = outbox(backend.shop).find(({ to }) => to === 'noor@example.com')?.text ?? '';
+  const [, number = '', pin = ''] =
+    /Happy new home! AED 500.00: (\w+), PIN (\d+)/.exec(giftMessage) ?? [];
   await page.goto('/shop/my-cart');
   await expect(page.getByText('My Cart (8)')).toBeVisible();
   await button(page, 'Gift Card').click();
@@ -58,4 +59,4 @@ test('a friend gets a gift card, though the first card was declined, and the car
   await expect(page.getByText('Mabrook')).toBeVisible();
 });
 
-const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { button, title } from './page';
 import { expect, test } from './fixtures';
 
-async function pullDown(page: Page) {
+async function pullToRefresh(page: Page) {
   await button(page, 'Search').hover();
   await page.mouse.move(200, 120);
   await page.mouse.down();
@@ -11,7 +11,10 @@ async function pullDown(page: Page) {
   await page.mouse.up();
 }
 
-test('pulling the home page down brings what its editor has changed', async ({ page, backend }) => {
+test('pull-to-refresh updates the home page, and keeps it if the request fails', async ({
+  page,
+  backend,
+}) => {
   await page.goto('/');
   await expect(title(page, 'Shop by category')).toBeInViewport();
   await page.route('**/content/graphql', async (route) => {
@@ -20,17 +23,19 @@ test('pulling the home page down brings what its editor has changed', async ({ p
     await route.fulfill({ response, body });
   });
 
-  await pullDown(page);
+  await pullToRefresh(page);
   await expect(title(page, 'Everything for Eid')).toBeVisible();
   await expect(title(page, 'Shop by category')).toBeHidden();
 
   backend.faults.set({ service: 'content', kind: 'down' });
-  await pullDown(page);
+  await pullToRefresh(page);
   await expect(page.getByText('Something went wrong!')).toBeVisible();
   await expect(title(page, 'Everything for Eid')).toBeVisible();
 });
 
-test('each landing page keeps its own rows, also under another one', async ({ page }) => {
+test('going back from one landing page to another restores its rows and title', async ({
+  page,
+}) => {
   await page.goto('/ae/en/landing/better-sleep');
   await expect(title(page, 'Better Sleep')).toBeVisible();
   await button(page, 'Summer Sale').click();
@@ -44,18 +49,18 @@ test('each landing page keeps its own rows, also under another one', async ({ pa
   await expect(title(page, 'Shop by discount')).toBeHidden();
 });
 
-test('guests are invited to sign in until they say no', async ({ page }) => {
+test('the sign-in prompt can be dismissed', async ({ page }) => {
   await page.goto('/');
-  const invitation = page.getByText('Sign in to see personalized deals.');
-  await expect(invitation).toBeInViewport({ timeout: 15_000 });
+  const prompt = page.getByText('Sign in to see personalized deals.');
+  await expect(prompt).toBeInViewport({ timeout: 15_000 });
   await button(page, 'Close').click();
-  await expect(invitation).toBeHidden();
+  await expect(prompt).toBeHidden();
 });
 
-test.describe('a phone from Bahrain', () => {
+test.describe('in Bahrain', () => {
   test.use({ locale: 'en-BH' });
 
-  test('is asked for its number once', async ({ page }) => {
+  test('the contact details prompt appears only once', async ({ page }) => {
     await page.clock.install();
     await page.goto('/');
     await button(page, 'Bahrain').click();

@@ -4,81 +4,78 @@ import { ideas } from '../backend/data/ideas';
 import { button, performTouchGesture, scrollTo } from './page';
 import { expect, test } from './fixtures';
 
-const labelAt = (place: number) => ideas[place]?.label.en ?? '';
+const getLabel = (index: number) => ideas[index]?.label.en ?? '';
 
-/** The post that the reels show; the grid has no texts. */
-const shown = (page: Page, place: number) => page.getByText(labelAt(place), { exact: true });
+/** The caption in the reels. The grid has no visible text. */
+const caption = (page: Page, index: number) => page.getByText(getLabel(index), { exact: true });
 
-/** A finger that moves up or down over the middle of the screen. */
-const swipe = (page: Page, by: number) =>
+const swipe = (page: Page, distance: number) =>
   performTouchGesture(page, [
-    { x: 195, y: 422 - by / 2 },
-    { x: 195, y: 422 + by / 2 },
+    { x: 195, y: 422 - distance / 2 },
+    { x: 195, y: 422 + distance / 2 },
   ]);
 
-/** What each player does: there must be no more than one. */
-const players = (page: Page) =>
+/** The state of every video player on the page. */
+const getPlayerStates = (page: Page) =>
   page
     .locator('video')
-    .evaluateAll((found) =>
-      (found as HTMLVideoElement[]).map(({ paused }) => (paused ? 'rests' : 'plays')),
+    .evaluateAll((videos) =>
+      (videos as HTMLVideoElement[]).map(({ paused }) => (paused ? 'paused' : 'playing')),
     );
 
 const playToEnd = (page: Page) =>
-  page.locator('video').evaluate((film: HTMLVideoElement) => {
-    film.currentTime = film.duration - 0.1;
+  page.locator('video').evaluate((video: HTMLVideoElement) => {
+    video.currentTime = video.duration - 0.1;
   });
 
 async function openGrid(page: Page) {
   await page.goto('/');
   await button(page, 'Ideas').click();
-  await expect(button(page, labelAt(0))).toBeVisible();
+  await expect(button(page, getLabel(0))).toBeVisible();
 }
 
-test('a post opens from its picture, the next follows the finger, and the way back leads to its place', async ({
+test('swiping moves between posts, and going back restores the scroll position of the grid', async ({
   page,
 }) => {
   await openGrid(page);
   const last = ideas.length - 1;
-  const picture = button(page, labelAt(last));
-  await scrollTo(page, picture);
-  const place = await picture.boundingBox();
+  const thumbnail = button(page, getLabel(last));
+  await scrollTo(page, thumbnail);
+  const position = await thumbnail.boundingBox();
 
-  await picture.click();
-  await expect(shown(page, last)).toBeVisible();
+  await thumbnail.click();
+  await expect(caption(page, last)).toBeVisible();
   await swipe(page, 600);
-  await expect(shown(page, last - 1)).toBeVisible();
+  await expect(caption(page, last - 1)).toBeVisible();
   await swipe(page, -600);
-  await expect(shown(page, last)).toBeVisible();
+  await expect(caption(page, last)).toBeVisible();
 
   await button(page, 'Back').click();
-  expect(await picture.boundingBox()).toEqual(place);
+  expect(await thumbnail.boundingBox()).toEqual(position);
 });
 
-test('one film plays at a time, rests when asked, and leads on to the next post', async ({
-  page,
-}) => {
-  const film = ideas.findIndex(({ video }) => video);
+test('only one video plays at a time, and the next post follows when it ends', async ({ page }) => {
+  const videoIndex = ideas.findIndex(({ video }) => video);
   await openGrid(page);
-  await button(page, labelAt(film)).click();
-  await expect.poll(() => players(page)).toEqual(['plays']);
+  await button(page, getLabel(videoIndex)).click();
+  await expect.poll(() => getPlayerStates(page)).toEqual(['playing']);
 
   await button(page, 'Pause video').click();
-  expect(await players(page)).toEqual(['rests']);
+  expect(await getPlayerStates(page)).toEqual(['paused']);
   await button(page, 'Play video').click();
-  await expect.poll(() => players(page)).toEqual(['plays']);
+  await expect.poll(() => getPlayerStates(page)).toEqual(['playing']);
 
   await button(page, 'Collections').click();
-  await expect.poll(() => players(page)).toEqual(['rests']);
+  await expect.poll(() => getPlayerStates(page)).toEqual(['paused']);
   await page.mouse.click(195, 100);
-  await expect.poll(() => players(page)).toEqual(['plays']);
+  await expect.poll(() => getPlayerStates(page)).toEqual(['playing']);
 
   await playToEnd(page);
-  await expect(shown(page, film + 1)).toBeVisible();
-  await expect.poll(() => players(page)).toEqual([]);
+  await expect(caption(page, videoIndex + 1)).toBeVisible();
+  await expect.poll(() => getPlayerStates(page)).toEqual([]);
 });
 
-test('a shared link opens its post, whose products go into the cart as far as there are any', async ({
+test('a shared link opens its post, and "ADD ALL TO THE CART" reports unavailable products', async ({
   page,
 }) => {
   await page.goto('/ae/en/reels?kitchen&utm_source=friend');
@@ -99,14 +96,14 @@ test('a shared link opens its post, whose products go into the cart as far as th
   await expect(button(page, 'Cart: 1')).toBeVisible();
 });
 
-test('marks lead to a product, and to more of its kind', async ({ page }) => {
+test('hotspots open a product or a list of similar ones', async ({ page }) => {
   await openGrid(page);
   await button(page, 'After sunset').click();
   await button(page, 'Everything in brass').click();
   const list = page.getByRole('dialog', { name: 'Everything in brass' });
   const product = list.getByRole('button', { name: /, Brass$/ }).first();
   await product.hover();
-  // The pictures under the sheet would turn, and take it along.
+  // Scrolling must not reach the carousel below the sheet, which would unmount it.
   await page.mouse.wheel(20, 0);
   await product.click();
   await expect(page).toHaveURL(/\/shop\/product\?/);
@@ -117,5 +114,5 @@ test('marks lead to a product, and to more of its kind', async ({ page }) => {
   await button(page, 'Round mirror').click();
   await expect(page).toHaveURL(/\/shop\/product\?/);
   await page.goBack();
-  await expect(shown(page, 0)).toBeVisible();
+  await expect(caption(page, 0)).toBeVisible();
 });

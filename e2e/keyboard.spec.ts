@@ -5,27 +5,27 @@ import { openAsReturningCustomer } from './customer';
 import { button } from './page';
 import { expect, test } from './fixtures';
 
-test('who sees nothing finds a TV unit, buys it with its assembly, and calls it off', async ({
+test('a TV unit can be found, ordered with assembly and cancelled using only a keyboard and screen reader', async ({
   page,
   backend,
 }) => {
-  await listen(page);
+  await recordFocusLabels(page);
   await openAsReturningCustomer(page, backend, '/');
   await press(page, button(page, 'Search'));
-  await arrive(page, 'Search');
+  await expectScreen(page, 'Search');
   await expect(page.getByRole('searchbox')).toBeFocused();
   await page.keyboard.type('tv unit');
-  await hear(page, '1 suggestion');
+  await expectAnnouncement(page, '1 suggestion');
   await page.keyboard.press('Enter');
-  await arrive(page, 'tv unit');
+  await expectScreen(page, 'tv unit');
 
   await press(page, button(page, 'Filter'));
   await press(page, page.getByRole('tab', { name: 'Colour' }));
   await press(page, page.getByRole('checkbox', { name: /^Brown/ }), { by: 'Space' });
-  await hear(page, '1 item');
+  await expectAnnouncement(page, '1 item');
   await press(page, button(page, /^APPLY/));
   await press(page, button(page, 'Rowan TV Unit, Walnut'));
-  await arrive(page, 'Rowan TV Unit, Walnut');
+  await expectScreen(page, 'Rowan TV Unit, Walnut');
 
   await press(page, page.getByRole('switch', { name: 'Do you want Installation?' }), {
     by: 'Space',
@@ -33,60 +33,60 @@ test('who sees nothing finds a TV unit, buys it with its assembly, and calls it 
   await press(page, page.getByRole('radio', { name: /^Home assembly and wall fixing .*AED/ }), {
     by: 'Space',
   });
-  await skip(page, 'Shift+Tab');
+  await skipToFooter(page, 'Shift+Tab');
   await press(page, button(page, 'ADD TO CART'));
-  await hear(page, 'Added to your Cart');
-  await skip(page);
+  await expectAnnouncement(page, 'Added to your Cart');
+  await skipToFooter(page);
   await press(page, button(page, 'GO TO CART'));
-  await arrive(page, /Cart/);
-  await skip(page);
+  await expectScreen(page, /Cart/);
+  await skipToFooter(page);
   await press(page, button(page, 'CHECKOUT'));
-  await skip(page);
+  await skipToFooter(page);
   await press(page, button(page, 'SKIP'));
-  await arrive(page, 'Checkout');
+  await expectScreen(page, 'Checkout');
 
   await press(page, page.getByRole('radio', { name: /^Cash on delivery .*AED 10/ }), {
     by: 'Space',
   });
-  await hear(page, 'Total: AED');
+  await expectAnnouncement(page, 'Total: AED');
   await press(page, button(page, 'PLACE ORDER'));
-  await arrive(page, 'Your order has been placed');
-  await skip(page);
+  await expectScreen(page, 'Your order has been placed');
+  await skipToFooter(page);
   await press(page, button(page, 'CONTINUE SHOPPING'));
-  await arrive(page, 'Velmora Home');
+  await expectScreen(page, 'Velmora Home');
 
-  // Back where the search was opened.
-  await skip(page, 'Shift+Tab');
+  // The focus returns to the search button, after the tab bar.
+  await skipToFooter(page, 'Shift+Tab');
   await press(page, button(page, 'Me'));
-  await arrive(page, 'My Account');
+  await expectScreen(page, 'My Account');
   await press(page, button(page, 'Orders'));
-  await arrive(page, 'Orders');
+  await expectScreen(page, 'Orders');
   await press(page, button(page, /^Order Details/).first());
-  await arrive(page, 'Order Details');
+  await expectScreen(page, 'Order Details');
   await press(page, button(page, /^Need help/));
   await press(page, button(page, 'Item Cancellation'));
   await press(page, button(page, 'YES PROCEED'));
-  await arrive(page, 'Cancel Items');
+  await expectScreen(page, 'Cancel Items');
   await press(page, button(page, /^Reason for Cancellation/));
   await press(page, page.getByRole('radio', { name: 'No reason' }), { by: 'Space' });
   await press(page, button(page, 'CONFIRM'));
   await press(page, button(page, /^CANCEL/));
-  await hear(page, 'Are you sure');
+  await expectAnnouncement(page, 'Are you sure');
   await press(page, button(page, 'Confirm'));
-  await hear(page, 'Item cancelled successfully');
+  await expectAnnouncement(page, 'Item cancelled successfully');
 
-  console.log(`From the search to the cancellation: ${presses} presses`);
+  console.log(`Key presses from the search to the cancellation: ${presses}`);
   expect(presses).toBeLessThan(150);
 });
 
-test('the way back leads to what was opened, which keys show whole and marked, and fingers do not', async ({
+test('going back restores the focus, with a visible focus ring only for keyboard users', async ({
   page,
 }) => {
   await page.goto('/');
   const sofa = button(page, /^Marlo Corner Sofa, Olive AED/);
   const ring = page.locator('.focus-ring');
   await press(page, sofa);
-  await hasFocusIn(page, 'Marlo Corner Sofa, Olive');
+  await expectFocusIn(page, 'Marlo Corner Sofa, Olive');
   await page.goBack();
   await expect(sofa).toBeFocused();
   await expect(sofa).toBeInViewport({ ratio: 1 });
@@ -100,7 +100,7 @@ test('the way back leads to what was opened, which keys show whole and marked, a
   await expect(ring).toBeHidden();
 });
 
-test('what keys reach comes out from under the bar that floats over a list, and its mark goes along', async ({
+test('a focused button scrolls clear of the floating bar, and the focus ring follows it', async ({
   page,
 }) => {
   await page.goto('/ae/en/furniture/living-room');
@@ -108,28 +108,28 @@ test('what keys reach comes out from under the bar that floats over a list, and 
   await add.waitFor();
   await page.keyboard.press('Tab');
   await add.focus();
-  const footOf = async (part: Locator) => {
-    const { y, height } = (await part.boundingBox())!;
+  const getBottom = async (locator: Locator) => {
+    const { y, height } = (await locator.boundingBox())!;
     return Math.floor(y + height);
   };
   const bar = await button(page, /^Sort/).boundingBox();
-  expect(await footOf(add)).toBeLessThanOrEqual(bar!.y);
+  expect(await getBottom(add)).toBeLessThanOrEqual(bar!.y);
 
-  const before = await footOf(add);
+  const before = await getBottom(add);
   const below = button(page, /^ADD TO CART/).nth(2);
   await below.evaluate((element) => element.scrollIntoView({ block: 'end' }));
-  expect(await footOf(add)).toBeLessThan(before);
+  expect(await getBottom(add)).toBeLessThan(before);
   const ring = page.locator('.focus-ring');
-  await expect.poll(async () => (await footOf(ring)) - (await footOf(add))).toBe(4);
+  await expect.poll(async () => (await getBottom(ring)) - (await getBottom(add))).toBe(4);
 });
 
-test('what a press takes away or locks hands the focus on to what is beside it', async ({
+test('if the pressed button disappears or is disabled, the focus moves to the next control', async ({
   page,
   backend,
 }) => {
   const [first, second] = ['Noor Accent Armchair, Mustard', 'Tarf Textured Cushion, Teal'];
-  const goods = { [skuOf('armchair', 'mustard')]: 2, [skuOf('cushion', 'teal')]: 1 };
-  await openAsReturningCustomer(page, backend, '/shop/my-cart', { items: goods });
+  const items = { [skuOf('armchair', 'mustard')]: 2, [skuOf('cushion', 'teal')]: 1 };
+  await openAsReturningCustomer(page, backend, '/shop/my-cart', { items });
   await press(page, button(page, `Decrease quantity: ${first}`));
   await expect(button(page, `Increase quantity: ${first}`)).toBeFocused();
   await press(page, button(page, `Remove: ${first}`));
@@ -144,9 +144,7 @@ test('what a press takes away or locks hands the focus on to what is beside it',
   await expect(button(page, /^Decrease quantity: Noor/).last()).toBeFocused();
 });
 
-test('a sheet that loads at its first use has the focus then, and gives it back', async ({
-  page,
-}) => {
+test('a lazy-loaded sheet receives the focus, and returns it when closed', async ({ page }) => {
   await page.goto('/');
   const help = button(page, 'Free design advice');
   await help.waitFor();
@@ -158,75 +156,76 @@ test('a sheet that loads at its first use has the focus then, and gives it back'
   await expect(help).toBeFocused();
 });
 
-/** All but the letters that are typed. */
+/** Excludes typed text. */
 let presses = 0;
 
-/** Goes on by the Tab key, or back, until something has the focus, and presses it. */
-async function press(page: Page, goal: Locator, { by = 'Enter', way = 'Tab' } = {}) {
-  // What came last lies on top.
-  const wanted = goal.last();
-  await wanted.waitFor();
+/** Moves the focus to the target with the keyboard, and activates it. */
+async function press(page: Page, locator: Locator, { by = 'Enter', tab = 'Tab' } = {}) {
+  // The last match is on top of the stack.
+  const target = locator.last();
+  await target.waitFor();
   const hasFocus = () =>
-    wanted.evaluateAll((found) => found.includes(document.activeElement as HTMLElement));
-  // Within a group of choices, arrows lead on.
-  const isBeside = () =>
-    wanted.evaluate((element) => {
+    target.evaluateAll((elements) => elements.includes(document.activeElement as HTMLElement));
+  // Arrow keys move the focus within radio groups and tab lists.
+  const isInSameGroup = () =>
+    target.evaluate((element) => {
       const group = element.closest('[role=radiogroup], [role=tablist]');
       return !!group?.contains(document.activeElement);
     });
   const before = presses;
   for (; !(await hasFocus()); presses += 1) {
-    expect(presses - before, `presses of ${way} to ${wanted.toString()}`).toBeLessThan(40);
-    await page.keyboard.press((await isBeside()) ? 'ArrowDown' : way);
+    expect(presses - before, `presses of ${tab} to ${target.toString()}`).toBeLessThan(40);
+    await page.keyboard.press((await isInSameGroup()) ? 'ArrowDown' : tab);
   }
   await page.keyboard.press(by);
   presses += 1;
-  // What closes takes the keys along until it has gone.
+  // Closing overlays keep the focus until their animation ends.
   await page.waitForTimeout(400);
 }
 
-const skip = (page: Page, way?: string) => press(page, button(page, 'Skip to footer'), { way });
+const skipToFooter = (page: Page, tab?: string) =>
+  press(page, button(page, 'Skip to footer'), { tab });
 
-async function hasFocusIn(page: Page, name: string | RegExp) {
+async function expectFocusIn(page: Page, name: string | RegExp) {
   const screen = page.getByRole('main', { name });
   const hasFocus = () => screen.evaluate((element) => element.contains(document.activeElement));
   await expect.poll(hasFocus).toBe(true);
 }
 
-/** A new screen has taken the focus along, and its name is told. */
-async function arrive(page: Page, name: string | RegExp) {
+/** The new screen has the focus, and its title is announced. */
+async function expectScreen(page: Page, name: string | RegExp) {
   await expect(page).toHaveTitle(name);
-  await hasFocusIn(page, name);
-  await hear(page, name);
+  await expectFocusIn(page, name);
+  await expectAnnouncement(page, name);
 }
 
-/** Writes down what screen readers tell of whatever takes the focus: what it is called, and stands in. */
-const listen = (page: Page) =>
+/** Records the labels that screen readers announce on focus: those of the element and its ancestors. */
+const recordFocusLabels = (page: Page) =>
   page.addInitScript(() => {
     const names: string[] = [];
     Object.assign(window, { names });
-    const read = (part: Element | null) => {
-      if (!part) return;
-      names.push(part.getAttribute('aria-label') ?? '');
-      read(part.parentElement);
+    const recordLabels = (element: Element | null) => {
+      if (!element) return;
+      names.push(element.getAttribute('aria-label') ?? '');
+      recordLabels(element.parentElement);
     };
-    // They look a moment later.
-    document.addEventListener('focusin', ({ target }) => setTimeout(read, 50, target));
+    // Screen readers read the label with a slight delay.
+    document.addEventListener('focusin', ({ target }) => setTimeout(recordLabels, 50, target));
   });
 
-/** Something is read out without being looked for: with the focus, or as a status. */
-async function hear(page: Page, text: string | RegExp) {
-  const browser = await page.context().newCDPSession(page);
-  const told = async () => {
-    const { nodes } = await browser.send('Accessibility.getFullAXTree');
+/** The text was announced, either on focus or as a status message. */
+async function expectAnnouncement(page: Page, text: string | RegExp) {
+  const protocol = await page.context().newCDPSession(page);
+  const getAnnouncements = async () => {
+    const { nodes } = await protocol.send('Accessibility.getFullAXTree');
     const regions = nodes.filter(({ role }) => role?.value === 'status');
-    const inside = regions.flatMap(({ childIds }) => childIds);
+    const messageIds = regions.flatMap(({ childIds }) => childIds);
     const names = await page.evaluate(() => (window as unknown as { names: string[] }).names);
     return nodes
-      .filter(({ nodeId }) => inside.includes(nodeId))
+      .filter(({ nodeId }) => messageIds.includes(nodeId))
       .map(({ name }) => String(name?.value))
       .concat(names)
       .filter((name) => (typeof text === 'string' ? name.includes(text) : text.test(name)));
   };
-  await expect.poll(told).not.toEqual([]);
+  await expect.poll(getAnnouncements).not.toEqual([]);
 }

@@ -4,7 +4,7 @@ import { expect, test } from './fixtures';
 
 const home = { name: 'Home', exact: true };
 
-test('a link from a mail opens its product, once, and counts for the campaign', async ({
+test('a link in an email opens its product, and is attributed to the campaign', async ({
   page,
   backend,
 }) => {
@@ -19,36 +19,36 @@ test('a link from a mail opens its product, once, and counts for the campaign', 
     .toContain('"campaign":"spring"');
 });
 
-test.describe('a phone from Bahrain', () => {
+test.describe('in Bahrain', () => {
   test.use({ locale: 'en-BH' });
 
-  test('follows a link as soon as there is a country', async ({ page }) => {
+  test('a deep link opens once the country is selected', async ({ page }) => {
     await page.goto('/bh/en/landing/new-season');
     await page.getByRole('button', { name: 'Bahrain' }).click();
     await expect(page).toHaveURL(/\/shop\/page\?pageId=new-season/);
   });
 });
 
-test('a page of the web site opens beside the shop', async ({ page, context }) => {
-  const opened = context.waitForEvent('page');
+test('a link to the website opens in a new tab', async ({ page, context }) => {
+  const newTab = context.waitForEvent('page');
   await page.goto('/ae/en/privacy-policy');
-  await expect((await opened).getByRole('heading', { level: 1 })).toHaveText('Privacy');
+  await expect((await newTab).getByRole('heading', { level: 1 })).toHaveText('Privacy');
   await expect(page.getByRole('button', home)).toBeVisible();
 });
 
-test('an advert that brought the app leads to its page', async ({ page, backend }) => {
+test('a deferred deep link opens its page on the first start', async ({ page, backend }) => {
   const deferredLink = 'dovuziroroz://app/ae/en/landing/new-season';
   deferredLinks(backend.shop).push({ campaign: 'spring', deferredLink });
   await page.goto('/');
   await expect(page).toHaveURL(/\/shop\/page\?pageId=new-season/);
 });
 
-test('an advert opens its page in a browser too', async ({ page }) => {
+test('an ad link opens its page in the browser', async ({ page }) => {
   await page.goto('/go/ae/en/landing/new-season/?adj_adgroup=spring#top');
   await expect(page).toHaveURL(/\/shop\/page\?pageId=new-season/);
 });
 
-test('the way back leads over the list after a reload, too', async ({ page }) => {
+test('the back button returns to the product list after a reload', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Sofas' }).first().click();
   await page.getByRole('button', { name: /^Alba/ }).first().click();

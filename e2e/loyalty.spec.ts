@@ -6,7 +6,10 @@ import { outbox } from '../backend/shop/outbox';
 import { openAsReturningCustomer } from './customer';
 import { expect, test } from './fixtures';
 
-test('a customer links a membership, and the till can read it', async ({ page, backend }) => {
+test('a customer links a membership and gets a barcode that can be scanned in stores', async ({
+  page,
+  backend,
+}) => {
   await openAsReturningCustomer(page, backend, '/shop/account', { customer: 'yousef@example.com' });
   await page.getByRole('button', { name: 'Tovra points' }).click();
   await page.getByRole('button', { name: 'LINK HERE' }).click();
@@ -18,17 +21,17 @@ test('a customer links a membership, and the till can read it', async ({ page, b
 
   const barcode = page.getByRole('img', { name: '7100098834' });
   await expect(barcode.locator('path').first()).toBeAttached();
-  expect(await readCode(await barcode.screenshot())).toBe('7100098834');
+  expect(await readBarcode(await barcode.screenshot())).toBe('7100098834');
 });
 
-test('shoppers hear what they would earn, on the page of a product, of a set and in the cart', async ({
+test('the points to be earned are shown for products, sets and the cart', async ({
   page,
   backend,
 }) => {
-  const goods = { '20110': 2 };
+  const items = { '20110': 2 };
   await openAsReturningCustomer(page, backend, '/shop/product?productId=20110', {
     customer: null,
-    items: goods,
+    items,
   });
   await page.getByRole('button', { name: 'Earn 99.75 Tovra Points' }).click();
   await expect(page.getByRole('dialog', { name: 'What is Tovra?' })).toBeVisible();
@@ -40,9 +43,9 @@ test('shoppers hear what they would earn, on the page of a product, of a set and
   ).toBeVisible();
 });
 
-async function readCode(picture: Buffer) {
-  const reader = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm'));
-  prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(reader).buffer } });
-  const [found] = await readBarcodes(new Uint8Array(picture), { formats: ['Code128'] });
-  return found?.text;
+async function readBarcode(image: Buffer) {
+  const wasm = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm'));
+  prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(wasm).buffer } });
+  const [barcode] = await readBarcodes(new Uint8Array(image), { formats: ['Code128'] });
+  return barcode?.text;
 }

@@ -4,12 +4,12 @@ import { products, skuOf } from '../backend/data/products';
 import { button } from './page';
 import { expect, test } from './fixtures';
 
-const cutToSize = (kind: string) =>
+const findCutToSizeSku = (kind: string) =>
   products.find((product) => product.kind === kind && product.cutToSize)?.sku;
 const field = (page: Page, name: string) =>
   page.getByRole('textbox', { name: new RegExp(`^${name}`) });
 
-test('a mattress is made to measure, unless the shop has its size', async ({ page }) => {
+test('a mattress can be made to measure, unless it’s available in that size', async ({ page }) => {
   await page.goto(`/shop/product?productId=${skuOf('mattress', 'white')}`);
   await button(page, 'Customize Here').click();
   await field(page, 'Width').fill('49');
@@ -26,8 +26,8 @@ test('a mattress is made to measure, unless the shop has its size', async ({ pag
   await expect(page.getByText('Mattress: 3 m² (Length: 200 cm, Width: 150 cm)')).toBeVisible();
 });
 
-test('a grass carpet is measured, and paid with its waste and its laying', async ({ page }) => {
-  await page.goto(`/shop/product?productId=${cutToSize('grass-carpet')}`);
+test('the price of a grass carpet includes wastage and installation', async ({ page }) => {
+  await page.goto(`/shop/product?productId=${findCutToSizeSku('grass-carpet')}`);
   await expect(page.getByText('Total area : 32m² (30m² + wastage: 2m²)')).toBeVisible();
   await page.getByRole('switch').click();
   await expect(page.getByText('AED 2,016', { exact: true })).toBeVisible();
@@ -35,7 +35,7 @@ test('a grass carpet is measured, and paid with its waste and its laying', async
   await expect(page.getByRole('dialog').getByText('AED 2,016')).toBeVisible();
 });
 
-test('the assembly of a desk is chosen on its page and changed in the cart', async ({ page }) => {
+test('assembly is added on the product page and changed in the cart', async ({ page }) => {
   await page.goto(`/shop/product?productId=${skuOf('desk', 'oak')}`);
   await page.getByRole('switch').click();
   await button(page, 'ADD TO CART').last().click();

@@ -3,7 +3,7 @@ import { openAsReturningCustomer } from './customer';
 import { button } from './page';
 import { expect, test } from './fixtures';
 
-test('a cart with every kind of offer costs the same from the summary to the confirmation', async ({
+test('with all types of offers combined, the confirmation shows the same total as the checkout', async ({
   page,
   backend,
 }) => {

@@ -1,7 +1,9 @@
 import { signIn } from './customer';
 import { expect, test } from './fixtures';
 
-test('a customer signs in and finds an order with all that belongs to it', async ({ page }) => {
+test('the order details have the address, shipments and summary, also after a reload', async ({
+  page,
+}) => {
   await signIn(page);
   await page.getByRole('button', { name: 'Orders', exact: true }).click();
   await page.getByRole('button', { name: 'Order Details' }).first().click();
@@ -13,14 +15,12 @@ test('a customer signs in and finds an order with all that belongs to it', async
   await expect(page.getByText('Delivery address')).toBeVisible();
 });
 
-test('a link to an order asks who it belongs to, by an outside account as well', async ({
-  page,
-}) => {
+test('a link to an order requires sign-in, which also works with Google', async ({ page }) => {
   await page.goto('/ae/en/orders/AE100002');
   await page.getByRole('button', { name: 'Sign in', exact: true }).click();
-  const opening = page.waitForEvent('popup');
+  const popup = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Google' }).click();
-  const provider = await opening;
+  const provider = await popup;
   await provider.getByLabel('Email').fill('layla@example.com');
   await provider.getByLabel('First name').fill('Layla');
   await provider.getByLabel('Last name').fill('Haddad');

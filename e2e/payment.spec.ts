@@ -6,7 +6,7 @@ import { openAsReturningCustomer, signIn } from './customer';
 import { button, type } from './page';
 import { expect, type Backend, test } from './fixtures';
 
-const home = {
+const shippingAddress = {
   ...guestAddress,
   address2: 'Dubai Marina',
   latitude: 25.08,
@@ -17,18 +17,18 @@ const home = {
   flatNo: '12',
   addressType: 'home',
 };
-const goods = { [skuOf('cushion', 'teal')]: 8 };
+const items = { [skuOf('cushion', 'teal')]: 8 };
 
-test('a card is declined, the next one is checked by its bank, and no one else learns its number', async ({
+test('a second card is accepted with 3-D Secure after a declined one, and card numbers reach only the provider', async ({
   page,
   backend,
 }) => {
-  const told: string[] = [];
+  const recipients: string[] = [];
   page.on('request', (request) => {
     const text = decodeURIComponent(request.url()) + (request.postData() ?? '');
-    if (/4111.?1111.?11/.test(text)) told.push(new URL(request.url()).pathname);
+    if (/4111.?1111.?11/.test(text)) recipients.push(new URL(request.url()).pathname);
   });
-  await checkOut(page, backend, 'Credit or debit card');
+  await startCheckout(page, backend, 'Credit or debit card');
   await button(page, '+ Add New Card').click();
   await page.getByPlaceholder('Card number').fill('4111111111150002');
   await page.getByPlaceholder('MM/YY').fill('0130');
@@ -44,12 +44,12 @@ test('a card is declined, the next one is checked by its bank, and no one else l
   await provider(page).getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Your order has been placed')).toBeVisible();
 
-  expect([...new Set(told)]).toEqual(['/payments/tokenization']);
-  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
-  expect(kept).not.toMatch(/4111.?1111.?11/);
+  expect([...new Set(recipients)]).toEqual(['/payments/tokenization']);
+  const stored = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  expect(stored).not.toMatch(/4111.?1111.?11/);
 });
 
-test('who leaves the page of a provider finds the cart as it was; who has paid there finds the order', async ({
+test('leaving the payment page restores the cart, and an unconfirmed payment still completes the order', async ({
   page,
   backend,
 }) => {
@@ -61,7 +61,7 @@ test('who leaves the page of a provider finds the cart as it was; who has paid t
     await button(page, 'PLACE ORDER').click();
     await expect(provider(page).getByRole('button', { name: 'Approve' })).toBeVisible();
   };
-  await checkOut(page, backend, 'Tabby: 4 payments');
+  await startCheckout(page, backend, 'Tabby: 4 payments');
   await pay('Tabby: 4 payments');
   await provider(page).getByRole('button', { name: 'Decline' }).click();
   await pay('Tamara: 3 payments');
@@ -71,9 +71,9 @@ test('who leaves the page of a provider finds the cart as it was; who has paid t
 
   await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
   await expect(button(page, 'PLACE ORDER')).toBeEnabled();
-  const isSeen = page.waitForResponse(/logs\/push/);
+  const logged = page.waitForResponse(/logs\/push/);
   await button(page, 'PLACE ORDER').click();
-  await isSeen;
+  await logged;
   backend.faults.set({ service: 'payments', kind: 'lost', times: 1 });
   await provider(page).getByRole('button', { name: 'Approve' }).click();
   await expect(provider(page).getByText('Gateway timeout')).toBeVisible();
@@ -84,44 +84,44 @@ test('who leaves the page of a provider finds the cart as it was; who has paid t
   await expect(page).toHaveURL('/');
 });
 
-test('a guest pays while another tab shows the cart; what is not paid there is found after signing in', async ({
+test('other tabs follow a guest’s payment, and an abandoned payment returns the cart after signing in', async ({
   page,
   backend,
   context,
 }) => {
-  const openPage = async () => {
+  const openPaymentPage = async () => {
     await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
     await expect(button(page, 'PLACE ORDER')).toBeEnabled();
     await button(page, 'PLACE ORDER').click();
     await expect(provider(page).getByRole('button', { name: 'Approve' })).toBeVisible();
   };
-  const guest = { customer: null, items: goods };
+  const guest = { customer: null, items };
   await openAsReturningCustomer(page, backend, '/shop/my-cart', guest);
-  await page.evaluate((kept) => Object.assign(localStorage, kept), {
+  await page.evaluate((values) => Object.assign(localStorage, values), {
     VL_ONLINE_GUEST_EMAIL_V2: 'huda@example.com',
-    GUEST_USER_SHIPPING_ADDRESS: JSON.stringify(home),
+    GUEST_USER_SHIPPING_ADDRESS: JSON.stringify(shippingAddress),
   });
   await page.goto('/shop/checkout');
-  await openPage();
-  const other = await context.newPage();
-  await other.goto('/shop/my-cart');
-  await expect(other.getByText('You’re paying for this order in another tab')).toBeVisible();
+  await openPaymentPage();
+  const otherTab = await context.newPage();
+  await otherTab.goto('/shop/my-cart');
+  await expect(otherTab.getByText('You’re paying for this order in another tab')).toBeVisible();
   await provider(page).getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Your order has been placed')).toBeVisible();
-  await expect(other.getByText('Your cart is empty')).toBeVisible();
+  await expect(otherTab.getByText('Your cart is empty')).toBeVisible();
 
-  await other.close();
+  await otherTab.close();
   await openAsReturningCustomer(page, backend, '/shop/checkout', guest);
-  await openPage();
+  await openPaymentPage();
   await page.close();
-  const later = await context.newPage();
-  await signIn(later);
-  await later.goto('/shop/my-cart');
-  await expect(later.getByText('My Cart (8)')).toBeVisible();
+  const newTab = await context.newPage();
+  await signIn(newTab);
+  await newTab.goto('/shop/my-cart');
+  await expect(newTab.getByText('My Cart (8)')).toBeVisible();
 });
 
-async function checkOut(page: Page, shop: Backend, method: string) {
-  await openAsReturningCustomer(page, shop, '/shop/checkout', { items: goods });
+async function startCheckout(page: Page, shop: Backend, method: string) {
+  await openAsReturningCustomer(page, shop, '/shop/checkout', { items });
   await page.getByRole('radio', { name: method }).click();
   await expect(button(page, 'PLACE ORDER')).toBeEnabled();
 }

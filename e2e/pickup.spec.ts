@@ -6,11 +6,11 @@ import { openAsReturningCustomer } from './customer';
 import { button } from './page';
 import { expect, type Backend, test } from './fixtures';
 
-test('an order is collected from a store by a friend, and found among the orders', async ({
+test('a Click & Collect order shows its store and the person collecting it', async ({
   page,
   backend,
 }) => {
-  await chooseStore(page, backend);
+  await selectPickupStore(page, backend);
   await page.goto('/shop/my-cart');
   await button(page, 'CHECKOUT').click();
   await expect(page.getByRole('radio', { name: 'Click & Collect' })).toBeChecked();
@@ -31,11 +31,11 @@ test('an order is collected from a store by a friend, and found among the orders
   await expect(page.getByText('Sara Haddad').last()).toBeVisible();
 });
 
-test('who changes their mind has the order brought home, and pays there', async ({
+test('switching from pickup to home delivery makes cash on delivery available', async ({
   page,
   backend,
 }) => {
-  await chooseStore(page, backend);
+  await selectPickupStore(page, backend);
   await expect(page.getByRole('radio', { name: 'Cash on delivery' })).toBeHidden();
   await page.getByRole('radio', { name: 'Home Delivery' }).click();
   await page.getByRole('radio', { name: 'Cash on delivery' }).click();
@@ -45,23 +45,23 @@ test('who changes their mind has the order brought home, and pays there', async 
   await expect(page.getByText(/Al Wasl Road/).last()).toBeVisible();
 });
 
-test('what cannot be collected comes into the cart on another device: the checkout says so', async ({
+test('the checkout switches to home delivery if an item without pickup is added on another device', async ({
   page,
   backend,
 }) => {
-  await chooseStore(page, backend);
+  await selectPickupStore(page, backend);
   fillCart(backend.shop, { items: { [skuOf('dressing-table', 'white')]: 1 } });
   await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
-  // The times of delivery open over it while it slides in.
+  // The message must stay visible when the delivery times open.
   await expect(page.getByRole('dialog')).toBeVisible();
   await expect(page.getByText('switched your order to home delivery')).toBeInViewport();
   await button(page, 'SKIP').click();
   await expect(page.getByText('AED 1,216').last()).toBeVisible();
 });
 
-async function chooseStore(page: Page, shop: Backend) {
-  const goods = { [skuOf('cushion', 'teal')]: 8 };
-  await openAsReturningCustomer(page, shop, '/shop/checkout', { items: goods });
+async function selectPickupStore(page: Page, shop: Backend) {
+  const items = { [skuOf('cushion', 'teal')]: 8 };
+  await openAsReturningCustomer(page, shop, '/shop/checkout', { items });
   await page.getByRole('radio', { name: 'Click & Collect' }).click();
   await page.getByRole('radio', { name: 'Velmora Home, Yas Island' }).click();
   await button(page, 'SELECT STORE').click();

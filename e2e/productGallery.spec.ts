@@ -4,7 +4,7 @@ import { skuOf } from '../backend/data/products';
 import { performTouchGesture, type Point } from './page';
 import { expect, test } from './fixtures';
 
-test('a shopper looks closely at an armchair, takes another colour and buys two', async ({
+test('a customer views the photos, changes the colour and adds two items to the cart', async ({
   page,
 }) => {
   await page.goto('/ae/en/furniture/living-room');
@@ -35,32 +35,32 @@ test('a shopper looks closely at an armchair, takes another colour and buys two'
   await expect(added).toBeHidden();
 });
 
-test('two fingers make a picture larger; one then moves it, and turns to the next no more', async ({
+test('pinching zooms a photo, which can then be panned without changing to the next one', async ({
   page,
 }) => {
   await page.goto(`/shop/product?productId=${skuOf('armchair', 'rust')}`);
   await page.getByRole('button', { name: 'Enlarge photo' }).click();
   const viewer = page.getByRole('dialog', { name: 'Enlarge photo' });
-  const place = async () =>
+  const getImageBox = async () =>
     (await viewer.locator('img').first().boundingBox()) ?? { x: 0, width: 0 };
-  await expect.poll(async () => (await place()).width).toBe(390);
+  await expect.poll(async () => (await getImageBox()).width).toBe(390);
 
-  await slide(page, [190, 120], [210, 280]);
-  await expect.poll(async () => (await place()).width).toBeGreaterThan(1000);
-  const { x } = await place();
-  await slide(page, [300, 100]);
-  await expect.poll(async () => (await place()).x).toBeLessThan(x - 150);
+  await moveFingers(page, [190, 120], [210, 280]);
+  await expect.poll(async () => (await getImageBox()).width).toBeGreaterThan(1000);
+  const { x } = await getImageBox();
+  await moveFingers(page, [300, 100]);
+  await expect.poll(async () => (await getImageBox()).x).toBeLessThan(x - 150);
   await expect(viewer.getByText('1/4')).toBeVisible();
 
   await page.touchscreen.tap(200, 400);
   await page.touchscreen.tap(200, 400);
-  await expect.poll(async () => (await place()).width).toBe(390);
-  await slide(page, [300, 100]);
+  await expect.poll(async () => (await getImageBox()).width).toBe(390);
+  await moveFingers(page, [300, 100]);
   await expect(viewer.getByText('2/4')).toBeVisible();
 });
 
-/** Fingers that move sideways across the middle of the screen, each from one place to another. */
-const slide = (page: Page, ...fingers: [from: number, to: number][]) =>
+/** Moves fingers horizontally across the middle of the screen. */
+const moveFingers = (page: Page, ...fingers: [from: number, to: number][]) =>
   performTouchGesture(
     page,
     ...fingers.map(([from, to]): [Point, Point] => [

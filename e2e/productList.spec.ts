@@ -1,23 +1,23 @@
 import { button, scrollTo } from './page';
 import { expect, test } from './fixtures';
 
-test('a shopper finds the place in a long list again', async ({ page }) => {
+test('going back restores the product list’s scroll position', async ({ page }) => {
   await page.goto('/ae/en/furniture');
   await expect(button(page, 'Layla Bedroom Set')).toBeVisible();
 
-  // It stands on the third page: every end that comes near asks for the next.
+  // On the third page, so scrolling has to load the next page twice.
   const sofa = button(page, 'Marlo Corner Sofa, Olive');
   await scrollTo(page, sofa);
-  const place = await sofa.boundingBox();
+  const position = await sofa.boundingBox();
 
   await sofa.click();
   await expect(page).toHaveURL(/\/shop\/product\?/);
   await page.goBack();
   await expect(sofa).toBeInViewport();
-  expect(await sofa.boundingBox()).toEqual(place);
+  expect(await sofa.boundingBox()).toEqual(position);
 });
 
-test('tags narrow a list and give it back', async ({ page }) => {
+test('a tag filters the list until it’s cleared', async ({ page }) => {
   await page.goto('/ae/en/furniture');
   const sofa = button(page, 'Alba 3-Seater Fabric Sofa, Sand');
   const sets = page.getByRole('checkbox', { name: 'Sets' });
@@ -30,7 +30,7 @@ test('tags narrow a list and give it back', async ({ page }) => {
   await expect(sofa).toBeVisible();
 });
 
-test('a link opens its list filtered and in its order', async ({ page }) => {
+test('a link applies its filters and sort order to the list', async ({ page }) => {
   await page.goto('/ae/en/furniture?ft_color=Blue&order=price&dir=desc');
   const names = page.getByRole('button', { name: /^[^:]+, Teal$/ });
   await expect(names.first()).toHaveAccessibleName('Alba 3-Seater Fabric Sofa, Teal');
@@ -38,7 +38,7 @@ test('a link opens its list filtered and in its order', async ({ page }) => {
   await expect(page.getByRole('button', { name: /, (Oak|White|Sand)$/ })).toHaveCount(0);
 });
 
-test('a list that could not be loaded is asked for again', async ({ page, backend }) => {
+test('"Try again" reloads a failed product list', async ({ page, backend }) => {
   backend.faults.set({ service: 'listing', kind: 'down' });
   await page.goto('/ae/en/decor');
   const retry = page.getByRole('button', { name: 'Try again' });

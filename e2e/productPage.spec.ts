@@ -3,7 +3,7 @@ import { expect, test } from './fixtures';
 
 const armchair = 'Noor Accent Armchair, Mustard';
 
-test('what a shopper shares opens for a friend', async ({ page, context, baseURL }) => {
+test('a shared link opens the product', async ({ page, context, baseURL }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'], { origin: baseURL });
   await page.goto('/ae/en/furniture/living-room');
   await page.getByRole('button', { name: armchair }).first().click();
@@ -16,7 +16,7 @@ test('what a shopper shares opens for a friend', async ({ page, context, baseURL
   await expect(friend.getByRole('heading', { name: armchair })).toBeVisible();
 });
 
-test('a guest saves a product, signs in on the way and finds it saved', async ({ page }) => {
+test('a product is added to the wishlist after a guest signs in', async ({ page }) => {
   await page.goto('/shop/product?productId=10310');
   await page.getByRole('button', { name: 'Add to wishlist' }).first().click();
   await completeSignIn(page);
@@ -27,12 +27,12 @@ test('a guest saves a product, signs in on the way and finds it saved', async ({
   await expect(saved).toBeVisible();
 });
 
-test('a link asks for its product once', async ({ page }) => {
-  const asked: string[] = [];
+test('a link fetches its product only once', async ({ page }) => {
+  const requests: string[] = [];
   page.on('request', (request) => {
-    if (request.postData()?.includes('getProductDetailForMobile')) asked.push(request.url());
+    if (request.postData()?.includes('getProductDetailForMobile')) requests.push(request.url());
   });
   await page.goto('/shop/product?productId=10310');
   await page.getByRole('button', { name: 'ADD TO CART', exact: true }).click({ trial: true });
-  expect(asked).toHaveLength(1);
+  expect(requests).toHaveLength(1);
 });

@@ -1,7 +1,7 @@
 import { button } from './page';
 import { expect, test } from './fixtures';
 
-test('products go from their lists into the cart, offers to their own screens', async ({
+test('"ADD TO CART" in a list adds the product, or opens the offer it belongs to', async ({
   page,
 }) => {
   await page.goto('/ae/en/furniture/living-room');
@@ -13,7 +13,7 @@ test('products go from their lists into the cart, offers to their own screens', 
   await expect(page).toHaveURL(/\/shop\/combo/);
 });
 
-test('the product that a link promotes stands first and opens its page', async ({ page }) => {
+test('a product promoted by a link can be opened from the top of the list', async ({ page }) => {
   await page.goto('/ae/en/furniture/living-room?promoSku=20110');
   await page.getByRole('button', { name: 'View Details' }).click();
   await expect(page).toHaveURL(/\/shop\/product\?.*productId=20110/);

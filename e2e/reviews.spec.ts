@@ -10,13 +10,12 @@ import { expect, type Backend, test } from './fixtures';
 
 const cushion = skuOf('cushion', 'teal');
 
-/** An order that has arrived, the only one of this customer. */
-const by = 'noor@example.com';
-function receive({ shop }: Backend) {
-  // Nothing else is to be asked of them.
-  findCustomer(shop, by)!.mobiles.ae = '501112233';
-  const { reference } = buy(shop, { customer: by, items: { [cushion]: 1 } });
-  for (let station = 0; station < 3; station += 1) advanceOrder(shop, reference);
+const customer = 'noor@example.com';
+function createDeliveredOrder({ shop }: Backend) {
+  // Prevents the prompt for a missing mobile number.
+  findCustomer(shop, customer)!.mobiles.ae = '501112233';
+  const { reference } = buy(shop, { customer, items: { [cushion]: 1 } });
+  for (let step = 0; step < 3; step += 1) advanceOrder(shop, reference);
 }
 
 async function rateDelivery(page: Page) {
@@ -27,23 +26,23 @@ async function rateDelivery(page: Page) {
   return sheet;
 }
 
-test('who comes back is asked about the order that has arrived, and reviews it with a photo', async ({
+test('a returning customer is asked to rate a delivered order, and reviews a product with a photo', async ({
   page,
   backend,
 }) => {
-  receive(backend);
+  createDeliveredOrder(backend);
   await page.addInitScript(() => localStorage.removeItem('DELIVERY_REVIEW'));
-  await openAsReturningCustomer(page, backend, '/', { customer: by });
+  await openAsReturningCustomer(page, backend, '/', { customer });
 
   const sheet = await rateDelivery(page);
   await sheet.getByRole('button', { name: /^Do you want to rate products individually/ }).click();
   await sheet.getByRole('radio', { name: '4 of 5 stars' }).click();
   await sheet.getByPlaceholder('Title').fill('Softer than it looks');
   await sheet.getByRole('button', { name: 'Upload your images' }).click();
-  const choosing = page.waitForEvent('filechooser');
+  const fileChooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Choose Photo' }).click();
   const photo = { name: 'sofa.png', mimeType: 'image/png', buffer: await page.screenshot() };
-  await (await choosing).setFiles(photo);
+  await (await fileChooser).setFiles(photo);
   await expect(sheet.getByRole('img', { name: 'sofa.jpg' })).toBeVisible();
   await sheet.getByRole('button', { name: 'SUBMIT' }).click();
   await expect(sheet).toBeHidden();
@@ -52,7 +51,7 @@ test('who comes back is asked about the order that has arrived, and reviews it w
   await expect(page.getByText('Softer than it looks').first()).toBeVisible();
 });
 
-test('a delivery far down the history is rated there, and not asked about again', async ({
+test('a delivery rated in the order history isn’t offered for review again', async ({
   page,
   backend,
 }) => {
@@ -60,11 +59,11 @@ test('a delivery far down the history is rated there, and not asked about again'
   const order = page.getByText('#AE100002');
   await scrollTo(page, page.getByText('#AE100001'));
   const reviews = button(page, /^Review delivery/);
-  const awaited = await reviews.count();
-  await reviews.nth(awaited - 2).click();
+  const initialCount = await reviews.count();
+  await reviews.nth(initialCount - 2).click();
   backend.faults.set({ service: 'orders', operation: 'delivery-rating', kind: 'lost', times: 1 });
   const sheet = await rateDelivery(page);
   await expect(sheet).toBeHidden();
-  await expect(reviews).toHaveCount(awaited - 1);
+  await expect(reviews).toHaveCount(initialCount - 1);
   await expect(order).toBeInViewport();
 });

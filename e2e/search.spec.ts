@@ -7,7 +7,7 @@ import { expect, test } from './fixtures';
 const SOFA = 'Alba 3-Seater Fabric Sofa, Teal';
 const ARABIC_SOFA = 'كنبة ألبا القماشية بثلاثة مقاعد، أزرق مخضر';
 
-test('a list shows as many products as its filters promised, and all again after a reset', async ({
+test('the filter count matches the filtered list, and "Reset" restores all products', async ({
   page,
 }) => {
   await page.goto('/ae/en/furniture/living-room/sofas');
@@ -21,25 +21,27 @@ test('a list shows as many products as its filters promised, and all again after
   const count = Number(/\d+/.exec((await apply.getAttribute('aria-label')) ?? '')?.[0]);
   await apply.click();
 
-  const hearts = page.getByRole('button', { name: 'Add to wishlist' });
-  await expect(hearts).toHaveCount(count);
+  const wishlistButtons = page.getByRole('button', { name: 'Add to wishlist' });
+  await expect(wishlistButtons).toHaveCount(count);
   await expect(button(page, SOFA)).toBeVisible();
   await page.reload();
   await expect(button(page, SOFA)).toBeVisible();
-  await expect(hearts).toHaveCount(count);
+  await expect(wishlistButtons).toHaveCount(count);
 
   await button(page, 'Filter').click();
   await button(page, 'Reset').click();
   await expect(button(page, 'Alba 3-Seater Fabric Sofa, Sand')).toBeVisible();
 });
 
-test('a guest searches, saves a sofa by signing in, and moves it to the cart', async ({ page }) => {
+test('a guest adds a search result to the wishlist after signing in, and moves it to the cart', async ({
+  page,
+}) => {
   await page.goto('/shop/search');
   await page.getByRole('searchbox').fill('sof');
   await button(page, 'Sofas').click();
-  const hearts = page.getByRole('button', { name: 'Add to wishlist' });
+  const wishlistButtons = page.getByRole('button', { name: 'Add to wishlist' });
   await expect(button(page, SOFA)).toBeVisible();
-  await hearts.nth(1).click();
+  await wishlistButtons.nth(1).click();
   await completeSignIn(page);
   await expect(button(page, /^Remove from wishlist: /)).toBeVisible();
 
@@ -57,7 +59,7 @@ test('a guest searches, saves a sofa by signing in, and moves it to the cart', a
 test.describe('in Arabic', () => {
   test.use({ locale: 'ar-AE' });
 
-  test('a product is found by its name and by its code', async ({ page }) => {
+  test('a product is found by its name and by its barcode', async ({ page }) => {
     await mockCameraWithBarcode(page, skuOf('sofa', 'teal'));
     await page.goto('/shop/search');
     await page.getByRole('searchbox').fill('كنبة');

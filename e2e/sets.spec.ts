@@ -2,10 +2,10 @@ import { skuOf } from '../backend/data/products';
 import { button, scrollTo } from './page';
 import { expect, test } from './fixtures';
 
-const pageOf = (sku: string) => `/shop/product?productId=${sku}`;
+const getProductUrl = (sku: string) => `/shop/product?productId=${sku}`;
 
-test('a sofa is bought with an armchair of its collection, in another colour', async ({ page }) => {
-  await page.goto(pageOf(skuOf('sofa', 'teal')));
+test('a sofa is added together with a matching armchair in another colour', async ({ page }) => {
+  await page.goto(getProductUrl(skuOf('sofa', 'teal')));
   const add = button(page, 'ADD: Noor Accent Armchair, Teal');
   await scrollTo(page, add);
   await button(page, 'Colour: Teal, Noor Accent Armchair, Teal').click();
@@ -19,8 +19,8 @@ test('a sofa is bought with an armchair of its collection, in another colour', a
   await expect(page.getByText('Noor Accent Armchair, Rust').last()).toBeVisible();
 });
 
-test('a sofa set is bought with the pieces that a shopper needs', async ({ page }) => {
-  await page.goto(pageOf('70100'));
+test('items can be removed from a sofa set before adding it to the cart', async ({ page }) => {
+  await page.goto(getProductUrl('70100'));
   await page.getByRole('checkbox', { name: 'Noor Accent Armchair, Oatmeal' }).click();
   await expect(page.getByText('3 + 1 Seater at')).toBeVisible();
   await button(page, 'BUY THIS SET').click();
@@ -28,9 +28,9 @@ test('a sofa set is bought with the pieces that a shopper needs', async ({ page 
   await expect(page.getByRole('dialog').getByText('AED 2,560')).toBeVisible();
 });
 
-test('what was looked at last stands first below the home page', async ({ page }) => {
+test('the home page shows recently viewed products, latest first', async ({ page }) => {
   for (const colour of ['mustard', 'teal']) {
-    await page.goto(pageOf(skuOf('armchair', colour)));
+    await page.goto(getProductUrl(skuOf('armchair', colour)));
     await button(page, 'ADD TO CART').click({ trial: true });
   }
   await page.goto('/');

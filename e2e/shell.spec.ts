@@ -1,10 +1,10 @@
 import { button, doubleTap } from './page';
 import { expect, test } from './fixtures';
 
-test.describe('a phone from Bahrain', () => {
+test.describe('in Bahrain', () => {
   test.use({ locale: 'en-BH' });
 
-  test('chooses a country once, and finds it again', async ({ page }) => {
+  test('the selected country is remembered', async ({ page }) => {
     await page.goto('/');
     await expect(page.getByRole('heading', { name: 'Select your country' })).toBeVisible();
     await button(page, 'Bahrain').click();
@@ -17,7 +17,7 @@ test.describe('a phone from Bahrain', () => {
   });
 });
 
-test('keeps its place through a reload, and walks back', async ({ page }) => {
+test('a reload keeps the current tab and the browser history', async ({ page }) => {
   await page.goto('/');
   await button(page, 'Categories').click();
   await expect(page).toHaveURL('/shop/categories');
@@ -30,9 +30,7 @@ test('keeps its place through a reload, and walks back', async ({ page }) => {
   await expect(button(page, 'Home')).toBeVisible();
 });
 
-test('a double tap opens what was tapped, and nothing on the screen that comes', async ({
-  page,
-}) => {
+test('the second tap of a double tap doesn’t reach the screen that opens', async ({ page }) => {
   await page.goto('/');
   await button(page, 'Sofas').tap({ trial: true });
   const { x = 0, y = 0 } = (await button(page, 'Sofas').boundingBox()) ?? {};
@@ -42,18 +40,18 @@ test('a double tap opens what was tapped, and nothing on the screen that comes',
   await expect(page).toHaveURL(/\/shop\/products\?/);
 });
 
-test.describe('a phone in Arabic', () => {
+test.describe('in Arabic', () => {
   test.use({ locale: 'ar-AE' });
 
-  test('reads from right to left', async ({ page }) => {
+  test('the tab bar runs from right to left', async ({ page }) => {
     await page.goto('/');
-    const home = await button(page, 'الرئيسية').boundingBox();
-    const account = await button(page, 'حسابي').boundingBox();
-    expect(home?.x).toBeGreaterThan(account?.x ?? Infinity);
+    const firstTab = await button(page, 'الرئيسية').boundingBox();
+    const lastTab = await button(page, 'حسابي').boundingBox();
+    expect(firstTab?.x).toBeGreaterThan(lastTab?.x ?? Infinity);
   });
 });
 
-test('Escape and going back close what is on top, and nothing under it', async ({ page }) => {
+test('Escape and the back button close only the topmost overlay', async ({ page }) => {
   await page.goto('/');
   await button(page, 'Me').click();
   await page.getByRole('button', { name: 'Sign in or sign up' }).click();
@@ -69,19 +67,19 @@ test('Escape and going back close what is on top, and nothing under it', async (
   await page.keyboard.press('Escape');
   await expect(notice).toBeHidden();
   await expect(sheet).toBeVisible();
-  // The page stays, so there is no navigation to wait for.
+  // Going back only closes the sheet, so `goBack` would wait for a navigation in vain.
   void page.goBack().catch(() => {});
   await expect(sheet).toBeHidden();
   await expect(page).toHaveURL('/shop/account');
 
   await page.getByRole('button', { name: 'Sign in or sign up' }).click();
   await sheet.getByRole('button', { name: 'Close' }).click();
-  // It is still on its way out.
+  // Goes back while the sheet is still closing.
   await page.goBack();
   await expect(page).toHaveURL('/');
 });
 
-test('tells while there is no connection', async ({ page, context }) => {
+test('a message is shown while the device is offline', async ({ page, context }) => {
   await page.goto('/');
   await expect(button(page, 'Home')).toBeVisible();
   await context.setOffline(true);
@@ -90,10 +88,10 @@ test('tells while there is no connection', async ({ page, context }) => {
   await expect(page.getByText('No Internet connection')).toBeHidden();
 });
 
-test.describe('an old app', () => {
+test.describe('an outdated app', () => {
   test.use({ hasSplashVideo: false });
 
-  test('sends a version that the shop no longer serves to the store', async ({ page, context }) => {
+  test('has to be updated in the app store', async ({ page, context }) => {
     await page.route('**/content/graphql', async (route) => {
       const response = await route.fetch();
       const settings = await response.text();

@@ -5,7 +5,7 @@ import { openAsReturningCustomer } from './customer';
 import { button, scrollTo, title } from './page';
 import { expect, test } from './fixtures';
 
-test('customers see what is in their wallet, all that became of it, and what is on its way', async ({
+test('the wallet shows the balance, past transactions and pending refunds', async ({
   page,
   backend,
 }) => {
@@ -15,11 +15,11 @@ test('customers see what is in their wallet, all that became of it, and what is 
   await expect(page.getByText('AED 1,675.50')).toBeVisible();
   await scrollTo(page, page.getByText('Ref: WT100001'));
 
-  // A parcel is called off meanwhile, and its money is to come into the wallet.
+  // Cancelling a shipment creates a pending refund to the wallet.
   const order = buy(backend.shop, { items: { [skuOf('cushion', 'teal')]: 1 }, usesWallet: true });
   const [shipment] = order.shipments;
-  const wish = { reason: '', resolution: 'wallet' } as const;
-  cancelLine(backend.shop, { order, shipment: shipment! }, shipment!.lines[0], wish);
+  const request = { reason: '', resolution: 'wallet' } as const;
+  cancelLine(backend.shop, { order, shipment: shipment! }, shipment!.lines[0], request);
   await page.reload();
   await page.getByRole('tab', { name: 'Pending' }).click();
   await expect(page.getByText(`Refund ${order.reference}`)).toBeVisible();
@@ -28,10 +28,7 @@ test('customers see what is in their wallet, all that became of it, and what is 
   await expect(title(page, 'Wallet')).toBeHidden();
 });
 
-test('a link opens the wallet of the country, in the language of the app', async ({
-  page,
-  backend,
-}) => {
+test('a link opens the wallet in the selected country and language', async ({ page, backend }) => {
   await page.addInitScript(() => {
     localStorage.setItem('countryCode', 'bh');
     localStorage.setItem('LANGUAGE', 'ar');
