@@ -4,26 +4,27 @@ import { controlService } from './services/control';
 import { runScheduledTasks, createShop } from './shop/state';
 import type { ShopOptions } from './shop/state';
 
-/** The whole local shop behind one `fetch`: over HTTP from `main.ts`, in process from tests. */
-export function createBackend(opening?: ShopOptions) {
-  const shop = createShop(opening);
+/** All services of the local shop behind one `fetch`: over HTTP from `main.ts`, in process from tests. */
+export function createBackend(options?: ShopOptions) {
+  const shop = createShop(options);
   const faults = createFaults();
 
   function reset() {
     shop.reset();
     faults.clear();
   }
-  const all = [controlService({ shop, faults, reset }), ...services];
+  const allServices = [controlService({ shop, faults, reset }), ...services];
 
-  /** Answers nothing for an address that belongs to no service. */
-  async function answer(request: Request): Promise<Response | undefined> {
+  /** Returns undefined if the path doesn't belong to a service. */
+  async function handle(request: Request): Promise<Response | undefined> {
     runScheduledTasks(shop);
     const { pathname } = new URL(request.url);
-    const service = all.find(({ path }) => `${pathname}/`.startsWith(`${path}/`));
-    // A call that takes longer than this shop is open must not reach the next one.
-    const opened = { ...shop };
+    const service = allServices.find(({ path }) => `${pathname}/`.startsWith(`${path}/`));
+    // A copy, so that requests still in flight after a reset don't change the new shop.
+    const currentShop = { ...shop };
     return (
-      service && faults.intercept(service, request, async () => service.handle(request, opened))
+      service &&
+      faults.intercept(service, request, async () => service.handle(request, currentShop))
     );
   }
 
@@ -31,8 +32,8 @@ export function createBackend(opening?: ShopOptions) {
     shop,
     faults,
     reset,
-    handle: answer,
+    handle,
     fetch: async (input: RequestInfo | URL, init?: RequestInit): Promise<Response> =>
-      (await answer(new Request(input, init))) ?? new Response('Not found', { status: 404 }),
+      (await handle(new Request(input, init))) ?? new Response('Not found', { status: 404 }),
   };
 }

@@ -2,73 +2,74 @@ import { parse } from 'graphql';
 
 import type { Service } from './http/service';
 
-/** Lets a test say how a service should misbehave. */
+/** A simulated failure of a service. */
 export type Fault = {
-  /** The service's name; "*": all of them. */
+  /** Name of the service, or "*" for all. */
   service: string;
-  /** A GraphQL operation or root field, or the end of a path; absent: every call of the service. */
+  /** A GraphQL operation or root field, or the end of a path. Defaults to all requests. */
   operation?: string;
-  /** "lost": the service does what it is asked, but nobody hears of it. */
+  /** "lost" processes the request but drops the response. */
   kind: 'down' | 'slow' | 'lost' | 'refuse' | 'empty' | 'nonsense';
-  /** How many calls are hit; absent: until cleared. */
+  /** Number of requests that fail. Defaults to all until cleared. */
   times?: number;
   delayMs?: number;
-  /** The text a refusal carries; absent: the service's own. */
+  /** Error message for "refuse". */
   message?: string;
 };
 
 export function createFaults() {
   let faults: Fault[] = [];
-  const held: (() => void)[] = [];
+  const pending: (() => void)[] = [];
 
-  const hold = (milliseconds: number) =>
-    new Promise<void>((goOn) => {
-      const timer = setTimeout(goOn, milliseconds);
-      held.push(() => {
+  const delay = (milliseconds: number) =>
+    new Promise<void>((resume) => {
+      const timer = setTimeout(resume, milliseconds);
+      pending.push(() => {
         clearTimeout(timer);
-        goOn();
+        resume();
       });
     });
 
-  /** The fault that hits this call, counted as used. */
-  function take(service: string, operations: string[]): Fault | undefined {
-    const hit = faults.find(
+  /** Finds the fault for a request, and removes it after its last use. */
+  function useFault(service: string, operations: string[]): Fault | undefined {
+    const match = faults.find(
       ({ service: name, operation }) =>
         (name === service || name === '*') &&
         (!operation || operations.some((each) => each.endsWith(operation))),
     );
-    if (hit?.times !== undefined && --hit.times <= 0) faults = faults.filter((f) => f !== hit);
-    return hit;
+    if (match?.times !== undefined && --match.times <= 0)
+      faults = faults.filter((f) => f !== match);
+    return match;
   }
 
   return {
     set: (fault: Fault) => void faults.push({ ...fault }),
-    /** Calls that are held up go on at once. */
+    /** Removes all faults and resumes delayed requests immediately. */
     clear() {
       faults = [];
-      for (const goOn of held.splice(0)) goOn();
+      for (const resume of pending.splice(0)) resume();
     },
 
-    /** Gives what the service answers, or what a fault makes of it. */
+    /** Returns the response of the service, unless a fault replaces it. */
     async intercept(
       { name, protocol }: Service,
       request: Request,
-      answer: () => Promise<Response>,
+      respond: () => Promise<Response>,
     ): Promise<Response> {
-      if (faults.length === 0) return answer();
-      const { operation, fields } = await operationOf(request);
-      const fault = take(name, [new URL(request.url).pathname, operation, ...fields]);
-      if (!fault) return answer();
+      if (faults.length === 0) return respond();
+      const { operation, fields } = await parseOperation(request);
+      const fault = useFault(name, [new URL(request.url).pathname, operation, ...fields]);
+      if (!fault) return respond();
 
       const { kind, delayMs, message = 'Something went wrong' } = fault;
       if (kind === 'down') return new Response('Service unavailable', { status: 503 });
       if (kind === 'nonsense') return html('<!doctype html><title>Welcome</title><p>It works!');
       if (kind === 'slow') {
-        await hold(delayMs ?? 5000);
-        return answer();
+        await delay(delayMs ?? 5000);
+        return respond();
       }
       if (kind === 'lost') {
-        await answer();
+        await respond();
         return new Response('Gateway timeout', { status: 504 });
       }
 
@@ -87,22 +88,24 @@ export type Faults = ReturnType<typeof createFaults>;
 
 const html = (page: string) => new Response(page, { headers: { 'content-type': 'text/html' } });
 
-async function operationOf(request: Request): Promise<{ operation: string; fields: string[] }> {
+async function parseOperation(request: Request): Promise<{ operation: string; fields: string[] }> {
   try {
-    const { query } = JSON.parse(await operationsIn(request.clone()));
-    const [found] = parse(query).definitions.filter(({ kind }) => kind === 'OperationDefinition');
-    if (found?.kind !== 'OperationDefinition') throw new Error('no operation');
-    const fields = found.selectionSet.selections.flatMap((each) =>
+    const { query } = JSON.parse(await readOperations(request.clone()));
+    const [definition] = parse(query).definitions.filter(
+      ({ kind }) => kind === 'OperationDefinition',
+    );
+    if (definition?.kind !== 'OperationDefinition') throw new Error('no operation');
+    const fields = definition.selectionSet.selections.flatMap((each) =>
       each.kind === 'Field' ? [each.alias?.value ?? each.name.value] : [],
     );
-    return { operation: found.name?.value ?? '', fields };
+    return { operation: definition.name?.value ?? '', fields };
   } catch {
     return { operation: '', fields: [] };
   }
 }
 
-/** What goes out with files stands in a form, which the types of phones cannot read. */
-async function operationsIn(request: Request): Promise<string> {
+/** File uploads have the query in a form field. React Native's `FormData` type lacks `get`. */
+async function readOperations(request: Request): Promise<string> {
   if (!request.headers.get('content-type')?.startsWith('multipart/')) return request.text();
   const form: unknown = await request.formData();
   return String((form as Map<string, unknown>).get('operations'));

@@ -11,27 +11,27 @@ import type { createBackend } from './app';
 
 const root = join(__dirname, '..');
 
-/** The services, the pictures and the app on one port; port 0 takes any free one. */
+/** Serves the services, media and app on one port. Port 0 picks a free one. */
 export async function startServer(
   backend: Pick<ReturnType<typeof createBackend>, 'handle' | 'shop'>,
   port = 0,
   app = createStaticApp(),
 ) {
   const site = new Hono();
-  // The app may also come from a development server or run on a phone.
+  // The app may also be served by the development server.
   site.use(cors());
   site.use(async (context, next) => (await backend.handle(context.req.raw)) ?? next());
-  site.use('/media/*', serveStatic({ root: join(root, 'backend'), onFound: keep(ONE_DAY) }));
+  site.use('/media/*', serveStatic({ root: join(root, 'backend'), onFound: cacheFor(ONE_DAY) }));
   site.route('/', app);
 
   const server = serve({ fetch: site.fetch, port });
   await once(server, 'listening').catch((error) => {
     if (error.code !== 'EADDRINUSE') throw error;
-    console.error(`Port ${port} is taken: name another one, such as PORT=${port + 1}.`);
+    console.error(`Port ${port} is already in use. Choose another one, e.g. PORT=${port + 1}.`);
     process.exit(1);
   });
-  const taken = server.address();
-  const address = `http://localhost:${typeof taken === 'object' ? taken?.port : port}`;
+  const socket = server.address();
+  const address = `http://localhost:${typeof socket === 'object' ? socket?.port : port}`;
   backend.shop.address = process.env.BACKEND_URL ?? address;
   return {
     address,
@@ -40,15 +40,19 @@ export async function startServer(
   };
 }
 
-/** What `npm run build` made. */
+/** Serves the output of `npm run build`. */
 export function createStaticApp(folder = join(root, 'dist')) {
   const app = new Hono();
-  /** Every address that is no file is the app's own to read. */
-  const page = serveStatic({ path: join(folder, 'index.html'), precompressed: true, onFound });
+  /** Client-side routes: any path that isn't a file returns the app. */
+  const serveIndex = serveStatic({
+    path: join(folder, 'index.html'),
+    precompressed: true,
+    onFound: setCacheHeader,
+  });
 
-  app.use(serveStatic({ root: folder, precompressed: true, onFound }));
+  app.use(serveStatic({ root: folder, precompressed: true, onFound: setCacheHeader }));
   app.use(async (context, next) =>
-    isFile(context.req.path) ? context.notFound() : page(context, next),
+    isFile(context.req.path) ? context.notFound() : serveIndex(context, next),
   );
   return app;
 }
@@ -57,11 +61,11 @@ const isFile = (path: string) => /\.\w+$/.test(path);
 
 const ONE_DAY = 24 * 60 * 60;
 
-const keep = (seconds: number) => (_path: string, context: Context) =>
+const cacheFor = (seconds: number) => (_path: string, context: Context) =>
   context.header('Cache-Control', `public, max-age=${seconds}`);
 
-/** Files with a hash in their name never change. */
-function onFound(path: string, context: Context) {
-  if (/[.-][0-9a-f]{32}\./.test(path)) keep(365 * ONE_DAY)(path, context);
+/** Files with a hash in their name are immutable. */
+function setCacheHeader(path: string, context: Context) {
+  if (/[.-][0-9a-f]{32}\./.test(path)) cacheFor(365 * ONE_DAY)(path, context);
   else context.header('Cache-Control', 'no-cache');
 }

@@ -12,12 +12,11 @@ import type { Order } from './shop/orders/order';
 import type { Shop } from './shop/state';
 import type { Country } from './shop/types';
 
-/** The real one, whatever a test does to its clocks. */
-const nextTurn = setImmediate;
+/** Saved before a test installs fake timers. */
+const nextTick = setImmediate;
 
 const ORIGIN = 'http://localhost:4010';
 
-/** Where a guest of the tests lives. */
 export const guestAddress = {
   _id: 'guest',
   firstName: 'Huda',
@@ -29,28 +28,27 @@ export const guestAddress = {
   country: 'ae',
 };
 
-/** The token of a customer who signs in. */
+/** Returns the session token of a customer. */
 export function signIn(shop: Shop, email = 'layla@example.com'): string {
   const customer = findCustomer(shop, email);
-  if (!customer) throw new Error(`The shop does not know ${email}`);
+  if (!customer) throw new Error(`There is no customer with the email address ${email}`);
   return openSession(shop, customer);
 }
 
-/** What somebody puts into the cart, and whatever else is chosen there. */
+/** The contents of a cart, and any other of its fields. */
 interface Purchase extends Partial<Cart> {
-  /** SKUs with their quantities. */
+  /** Quantities by SKU. */
   items: Record<string, number>;
-  /** Who buys; a guest for `null`. */
+  /** Email address of the customer, or `null` for a guest. */
   customer?: string | null;
   country?: Country;
 }
 
-/** A filled cart, without a single press. */
-export const fillCart = (shop: Shop, purchase: Purchase): Cart => fill(shop, purchase).cart;
+export const fillCart = (shop: Shop, purchase: Purchase): Cart => prepareCart(shop, purchase).cart;
 
-/** An order, placed in one call. */
+/** Places an order, by default as cash on delivery. */
 export function buy(shop: Shop, purchase: Purchase): Order {
-  const { shopper, cart } = fill(shop, {
+  const { shopper, cart } = prepareCart(shop, {
     address: { ...blankAddress, ...guestAddress },
     email: 'huda@example.com',
     payment: 'cashondelivery',
@@ -61,39 +59,42 @@ export function buy(shop: Shop, purchase: Purchase): Order {
   return placeOrder(shopper, cart, 'en');
 }
 
-function fill(shop: Shop, { items, customer: by, country = 'ae', ...choices }: Purchase) {
-  const shopper: Shopper = { shop, country, bearer: by === null ? '' : signIn(shop, by) };
+function prepareCart(
+  shop: Shop,
+  { items, customer: email, country = 'ae', ...cartFields }: Purchase,
+) {
+  const shopper: Shopper = { shop, country, bearer: email === null ? '' : signIn(shop, email) };
   const cart = findOrCreateCart(shopper);
   for (const [sku, qty] of Object.entries(items)) upsertCartLine(shop, cart, { sku, qty });
-  Object.assign(cart, choices);
+  Object.assign(cart, cartFields);
   return { shopper, cart: findCart(shopper, cart._id) };
 }
 
 /**
- * A local shop for the tests of one file: the app's calls reach it. Each test finds the shop as new,
- * and the app as on its first start.
+ * Routes the requests of a test file to its own local shop. Resets the shop and the state of the app
+ * before each test.
  */
 export function testBackend() {
   const backend = createBackend();
   const { fetch } = globalThis;
-  const calls = new Set<Promise<Response>>();
+  const pendingRequests = new Set<Promise<Response>>();
   const isAppTested = expect.getState().testPath?.includes('/src/');
 
   beforeEach(async () => {
     backend.reset();
-    globalThis.fetch = (...request) => {
-      const call = backend.fetch(...request).finally(() => calls.delete(call));
-      calls.add(call);
-      return call;
+    globalThis.fetch = (...args) => {
+      const response = backend.fetch(...args).finally(() => pendingRequests.delete(response));
+      pendingRequests.add(response);
+      return response;
     };
     if (isAppTested) await (await import('#/services/testing')).resetApp();
   });
-  // What a test has begun must not go on in the next one.
+  // Waits for pending requests, so that they don't run into the next test.
   afterEach(async () => {
     backend.faults.clear();
-    while (calls.size > 0) {
-      await Promise.allSettled(calls);
-      await new Promise(nextTurn);
+    while (pendingRequests.size > 0) {
+      await Promise.allSettled(pendingRequests);
+      await new Promise(nextTick);
     }
   });
   afterAll(() => {
@@ -102,7 +103,7 @@ export function testBackend() {
 
   return {
     ...backend,
-    /** What the app sends along: for a customer who signs in with it, or for a guest. */
+    /** The headers that the app sends for a signed-in customer, or for a guest. */
     headers(email?: string, country = 'ae') {
       const claims = JSON.stringify({ verified: true, date: Date.now() });
       const customer = email && findCustomer(backend.shop, email);
@@ -113,31 +114,30 @@ export function testBackend() {
       };
     },
 
-    /** Asks a GraphQL service; a refusal is thrown with the service's text. */
+    /** Returns the data of a GraphQL response, or throws its error message. */
     async requestGraphql(
       service: string,
       query: string,
       variables: object = {},
       headers: Record<string, string> = {},
     ) {
-      const answer = await backend.fetch(`${ORIGIN}/${service}/graphql`, {
+      const response = await backend.fetch(`${ORIGIN}/${service}/graphql`, {
         method: 'POST',
         headers: { 'content-type': 'application/json', ...headers },
         body: JSON.stringify({ query, variables }),
       });
-      const { data, errors } = await answer.json();
+      const { data, errors } = await response.json();
       if (errors) throw new Error(errors[0].message);
       return data;
     },
 
-    /** Calls a plain service; `status` tells how it went. */
-    async requestRest(address: string, body?: object, headers: Record<string, string> = {}) {
-      const answer = await backend.fetch(ORIGIN + address, {
+    async requestRest(path: string, body?: object, headers: Record<string, string> = {}) {
+      const response = await backend.fetch(ORIGIN + path, {
         method: body ? 'POST' : 'GET',
         headers: { 'content-type': 'application/json', ...headers },
         body: body && JSON.stringify(body),
       });
-      return { status: answer.status, body: await answer.json() };
+      return { status: response.status, body: await response.json() };
     },
   };
 }

@@ -7,45 +7,45 @@ import { createStaticApp, startServer } from '../backend/server';
 import { getBrowserPath } from '../scripts/browser';
 import { buildApp } from '../scripts/build';
 
-/** One thing that has to be fast, beside the least that it could take. */
+/** Compares the app with the fastest possible baseline on the same machine. */
 export interface Benchmark {
   name: string;
-  /** How many times the least ours may take. */
+  /** Highest accepted ratio of `measured` to `baseline`. */
   maxRatio: number;
   run(bench: Bench): Promise<{ measured: number; baseline: number; unit: string }>;
 }
 
 export type Bench = Awaited<ReturnType<typeof openBench>>;
 
-interface Visit {
+interface VisitOptions {
   path?: string;
-  /** How many times slower than this machine the phone is. */
+  /** Slowdown compared with this machine. */
   cpuThrottlingRate?: number;
   before?: (page: Page) => Promise<unknown>;
 }
 
-/** A browser on a slow phone, and the sites that it compares. */
+/** Builds and serves the app and the baseline apps, and starts a browser for them. */
 export async function openBench() {
   const backend = createBackend();
-  const open = async (folder?: string) => {
+  const startSite = async (folder?: string) => {
     buildApp(folder);
     return startServer(backend, 0, createStaticApp(folder && join(folder, 'dist')));
   };
   const sites = {
-    shop: await open(),
-    empty: await open(join(__dirname, 'empty')),
-    bare: await open(join(__dirname, 'imageList')),
+    shop: await startSite(),
+    empty: await startSite(join(__dirname, 'empty')),
+    imageList: await startSite(join(__dirname, 'imageList')),
   };
   const browser = await chromium.launch({ executablePath: getBrowserPath() });
 
   return {
     backend,
 
-    /** Opens one of the sites as a first visitor does, and closes the page after `look`. */
+    /** Opens a site with an empty cache on an emulated phone, and runs `measure` on the page. */
     async visit<Result>(
       site: keyof typeof sites,
-      look: (page: Page) => Promise<Result>,
-      { path = '/', cpuThrottlingRate = 4, before }: Visit = {},
+      measure: (page: Page) => Promise<Result>,
+      { path = '/', cpuThrottlingRate = 4, before }: VisitOptions = {},
     ): Promise<Result> {
       const context = await browser.newContext({
         viewport: { width: 390, height: 844 },
@@ -58,7 +58,7 @@ export async function openBench() {
       await protocol.send('Emulation.setCPUThrottlingRate', { rate: cpuThrottlingRate });
       await before?.(page);
       await page.goto(sites[site].address + path);
-      const result = await look(page);
+      const result = await measure(page);
       await context.close();
       return result;
     },
@@ -71,4 +71,4 @@ export async function openBench() {
 }
 
 export const median = (numbers: number[]) =>
-  numbers.toSorted((one, other) => one - other)[Math.floor(numbers.length / 2)] ?? NaN;
+  numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? NaN;

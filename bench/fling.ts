@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
 /**
- * Flings a list, down and up again unless told otherwise, with a look at what came in between. Gives
- * the time between two pictures on the screen, on average: a sixtieth of a second, and more for
- * every picture that came late.
+ * Flings a list by the given distances, down and up by default, with a pause before each fling.
+ * Returns the average frame time: 16.7 ms at 60 fps, and more for every dropped frame.
  */
 export async function fling(page: Page, distances = [6000, -6000, 6000, -6000]): Promise<number> {
   const protocol = await page.context().newCDPSession(page);
@@ -14,37 +13,37 @@ export async function fling(page: Page, distances = [6000, -6000, 6000, -6000]):
       requestAnimationFrame(next);
     });
   }`);
-  let [time, pictures] = [0, 0];
+  let [totalTime, frameCount] = [0, 0];
   for (const distance of distances) {
     await page.waitForTimeout(2000);
     await page.evaluate('frames = []');
     const gesture = { x: 200, y: 500, yDistance: -distance, speed: 4000 };
     await protocol.send('Input.synthesizeScrollGesture', gesture);
     const frames = await page.evaluate<number[]>('frames');
-    time += (frames.at(-1) ?? 0) - (frames[0] ?? 0);
-    pictures += frames.length - 1;
+    totalTime += (frames.at(-1) ?? 0) - (frames[0] ?? 0);
+    frameCount += frames.length - 1;
   }
-  return time / pictures;
+  return totalTime / frameCount;
 }
 
-/** The pictures of a list of ours, for `handOver` to the one that has nothing else. */
+/** Reads the images of each row in the app, for `injectRows`. */
 export async function readImageRows(page: Page): Promise<ImageRow[]> {
   return page.evaluate<ImageRow[]>(`[...document.querySelectorAll('[data-key]')].map((row) => {
     const { top, height } = row.getBoundingClientRect();
-    const pictures = [...row.querySelectorAll('img')].map((picture) => {
-      const box = picture.getBoundingClientRect();
-      const place = { left: box.left, top: box.top - top, width: box.width, height: box.height };
-      return { source: new URL(picture.src).pathname + new URL(picture.src).search, ...place };
+    const images = [...row.querySelectorAll('img')].map((image) => {
+      const box = image.getBoundingClientRect();
+      const position = { left: box.left, top: box.top - top, width: box.width, height: box.height };
+      return { source: new URL(image.src).pathname + new URL(image.src).search, ...position };
     });
-    return { height, pictures: pictures.filter(({ left }) => left < innerWidth) };
+    return { height, images: images.filter(({ left }) => left < innerWidth) };
   })`);
 }
 
+/** Passes the rows to the image list, which has no data of its own. */
 export const injectRows = (rows: ImageRow[]) => (page: Page) =>
   page.addInitScript(`globalThis.rows = ${JSON.stringify(rows)}`);
 
-/** What the bare list finds as `rows`. */
 export interface ImageRow {
   height: number;
-  pictures: { source: string; left: number; top: number; width: number; height: number }[];
+  images: { source: string; left: number; top: number; width: number; height: number }[];
 }

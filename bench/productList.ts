@@ -7,109 +7,117 @@ import { fling, injectRows, readImageRows, type ImageRow } from './fling';
 
 const COUNT = 1000;
 
-/** A fling through a long list of products, beside a list of the same pictures and nothing else. */
+/** Frame time in a long product list, compared with a plain list of the same images. */
 export const productList: Benchmark = {
   name: 'Fling through 1,000 products',
   maxRatio: 1.1,
   run: (bench) =>
-    withFullShelves(bench, async (products) => {
-      const rows = await bench.visit('shop', (page) => rowsIn(page, products), list);
-      const times = { shop: [] as number[], bare: [] as number[] };
+    withManyProducts(bench, async (products) => {
+      const rows = await bench.visit(
+        'shop',
+        (page) => createImageRows(page, products),
+        visitOptions,
+      );
+      const times = { shop: [] as number[], imageList: [] as number[] };
       for (let round = 0; round < 3; round += 1) {
-        times.bare.push(
-          await bench.visit('bare', flingOn, {
-            cpuThrottlingRate: slower,
+        times.imageList.push(
+          await bench.visit('imageList', flingDown, {
+            cpuThrottlingRate,
             before: injectRows(rows),
           }),
         );
-        times.shop.push(await bench.visit('shop', flingOn, list));
+        times.shop.push(await bench.visit('shop', flingDown, visitOptions));
       }
-      return { measured: median(times.shop), baseline: median(times.bare), unit: 'ms a frame' };
+      return {
+        measured: median(times.shop),
+        baseline: median(times.imageList),
+        unit: 'ms per frame',
+      };
     }),
 };
 
-/** What the list holds after its last product, beside what it held after the first hundred. */
+/** Heap size after the last product, compared with the first hundred. */
 export const productListMemory: Benchmark = {
   name: 'Memory after 1,000 products',
   maxRatio: 1.5,
   run: (bench) =>
-    withFullShelves(bench, () =>
+    withManyProducts(bench, () =>
       bench.visit(
         'shop',
         async (page) => {
-          await scrollPast(page, 100);
-          const least = await memoryOf(page);
-          await scrollPast(page, COUNT);
-          return { measured: await memoryOf(page), baseline: least, unit: 'MB' };
+          await scrollToProduct(page, 100);
+          const baseline = await getHeapSize(page);
+          await scrollToProduct(page, COUNT);
+          return { measured: await getHeapSize(page), baseline, unit: 'MB' };
         },
-        list,
+        visitOptions,
       ),
     ),
 };
 
-/** Every product has a dozen texts and buttons: on the slowest phones a few pictures do come late. */
-const slower = 2;
-const list = { path: '/shop/products', cpuThrottlingRate: slower };
+/** Below the default, because rendering the tiles inevitably drops frames on the slowest phones. */
+const cpuThrottlingRate = 2;
+const visitOptions = { path: '/shop/products', cpuThrottlingRate };
 
-/** The local shop has fewer products: some stand on its shelves more than once. */
-async function withFullShelves<Result>(
+/** Fills the catalogue up with copies, because the local shop has fewer products. */
+async function withManyProducts<Result>(
   { backend }: Bench,
-  work: (products: CatalogueProduct[]) => Promise<Result>,
+  run: (products: CatalogueProduct[]) => Promise<Result>,
 ): Promise<Result> {
-  const shelves = range(backend.shop);
-  const own = [...shelves.values()].filter(({ isListed }) => isListed);
-  const more = Array.from({ length: COUNT - own.length }, (_, place) => {
-    const product = own[place % own.length] as CatalogueProduct;
-    return { ...product, sku: `${place}-${product.sku}` };
+  const catalogue = range(backend.shop);
+  const originals = [...catalogue.values()].filter(({ isListed }) => isListed);
+  const copies = Array.from({ length: COUNT - originals.length }, (_, index) => {
+    const product = originals[index % originals.length] as CatalogueProduct;
+    return { ...product, sku: `${index}-${product.sku}` };
   });
-  for (const product of more) shelves.set(product.sku, product);
+  for (const product of copies) catalogue.set(product.sku, product);
   try {
-    return await work([...own, ...more]);
+    return await run([...originals, ...copies]);
   } finally {
-    for (const { sku } of more) shelves.delete(sku);
+    for (const { sku } of copies) catalogue.delete(sku);
   }
 }
 
-const firstTiles = (page: Page) =>
+const waitForTiles = (page: Page) =>
   page
     .getByRole('button', { name: /^ADD TO CART/ })
     .first()
     .waitFor();
 
-/** All rows look like the first. */
-async function rowsIn(page: Page, products: CatalogueProduct[]): Promise<ImageRow[]> {
-  await firstTiles(page);
+/** Uses the layout of the first row for all products. */
+async function createImageRows(page: Page, products: CatalogueProduct[]): Promise<ImageRow[]> {
+  await waitForTiles(page);
   const first = (await readImageRows(page)).find(({ height }) => height > 0);
   if (!first) throw new Error('The list has no rows');
   return Array.from({ length: products.length / 2 }, (_, row) => ({
     ...first,
-    pictures: first.pictures.map((picture, place) => ({
-      ...picture,
-      source: `${products[2 * row + place]?.images[0]}${/\?.*/.exec(picture.source)?.[0] ?? ''}`,
+    images: first.images.map((image, index) => ({
+      ...image,
+      source: `${products[2 * row + index]?.images[0]}${/\?.*/.exec(image.source)?.[0] ?? ''}`,
     })),
   }));
 }
 
-const flingOn = async (page: Page) => {
+const flingDown = async (page: Page) => {
   await page.locator('img').first().waitFor({ state: 'attached' });
   return fling(page, Array(8).fill(3000));
 };
 
-async function scrollPast(page: Page, count: number) {
-  await firstTiles(page);
+async function scrollToProduct(page: Page, count: number) {
+  await waitForTiles(page);
   await page.mouse.move(200, 500);
-  while ((await page.evaluate<number>(lastRow)) < count / 2 - 1) {
+  while ((await page.evaluate<number>(lastRowIndex)) < count / 2 - 1) {
     await page.mouse.wheel(0, 3000);
     await page.waitForTimeout(50);
   }
 }
 
-/** Rows carry their place in their names. */
-const lastRow = `Math.max(
+/** The keys of list rows contain their index. */
+const lastRowIndex = `Math.max(
   ...[...document.querySelectorAll('[data-key*="+"]')].map(({ dataset }) => +dataset.key.split('+')[1]),
 )`;
 
-async function memoryOf(page: Page) {
+async function getHeapSize(page: Page) {
   const protocol = await page.context().newCDPSession(page);
   await protocol.send('Performance.enable');
   await protocol.send('HeapProfiler.collectGarbage');

@@ -4,46 +4,46 @@ import { type Bench, type Benchmark, median } from './bench';
 import { firstContentfulPaint } from './start';
 
 /**
- * From a tap on a tile until the page of its product fills the screen, beside the first content of an
- * app that says "Hello". Right after a start the screen may still have to be loaded.
+ * Time from tapping a tile to the rendered product page, compared with the first contentful paint of
+ * an empty app. Right after startup, the chunk of the product page may not have been prefetched yet.
  */
 export const productPageImmediately: Benchmark = {
-  name: 'Product page, tapped as soon as the list stands there',
+  name: 'Product page, opened as soon as the list is visible',
   maxRatio: 0.8,
-  run: (bench) => openAfter(bench, 0),
+  run: (bench) => measureAfter(bench, 0),
 };
 
 export const productPage: Benchmark = {
-  name: 'Product page, tapped a few seconds later',
+  name: 'Product page, opened a few seconds later',
   maxRatio: 0.7,
-  run: (bench) => openAfter(bench, 3000),
+  run: (bench) => measureAfter(bench, 3000),
 };
 
-async function openAfter(bench: Bench, milliseconds: number) {
+async function measureAfter(bench: Bench, delayMs: number) {
   const times = { shop: [] as number[], empty: [] as number[] };
   for (let round = 0; round < 9; round += 1) {
     times.empty.push(await bench.visit('empty', firstContentfulPaint));
-    times.shop.push(await bench.visit('shop', (page) => openProduct(page, milliseconds), list));
+    times.shop.push(await bench.visit('shop', (page) => openProduct(page, delayMs), visitOptions));
   }
   return { measured: median(times.shop), baseline: median(times.empty), unit: 'ms' };
 }
 
-const list = { path: '/ae/en/furniture/living-room' };
+const visitOptions = { path: '/ae/en/furniture/living-room' };
 
-async function openProduct(page: Page, milliseconds: number): Promise<number> {
+async function openProduct(page: Page, delayMs: number): Promise<number> {
   const tile = page
     .getByRole('button', { name: 'Alba 3-Seater Fabric Sofa, Sand', exact: true })
     .first();
-  // It can be tapped once the film no longer covers it.
+  // Waits until the splash video no longer covers the tile.
   await tile.hover();
-  await page.waitForTimeout(milliseconds);
-  const opening = page.evaluate<number>(untilFilled);
+  await page.waitForTimeout(delayMs);
+  const duration = page.evaluate<number>(renderTime);
   await tile.tap();
-  return opening;
+  return duration;
 }
 
-/** The colours stand lowest of what the tile knows. */
-const untilFilled = `new Promise((resolve) => {
+/** The colours are the last part of the page that's rendered from the data of the tile. */
+const renderTime = `new Promise((resolve) => {
   let start;
   addEventListener('pointerup', (event) => (start = event.timeStamp), { capture: true, once: true });
   requestAnimationFrame(function look() {

@@ -4,8 +4,8 @@ import { productList, productListMemory } from './productList';
 import { productPage, productPageImmediately } from './productPage';
 import { start } from './start';
 
-/** `npm run bench` runs them all, `npm run bench -- content` those with the word in their name. */
-const measures: Benchmark[] = [
+/** `npm run bench` runs all benchmarks, `npm run bench -- memory` those with "memory" in their name. */
+const benchmarks: Benchmark[] = [
   start,
   homePage,
   productPageImmediately,
@@ -14,21 +14,21 @@ const measures: Benchmark[] = [
   productListMemory,
 ];
 
-async function run(word = '') {
+async function run(filter = '') {
   const bench = await openBench();
-  let isGood = true;
-  for (const { name, maxRatio, run: measure } of measures) {
-    if (!name.toLowerCase().includes(word.toLowerCase())) continue;
+  let hasPassed = true;
+  for (const { name, maxRatio, run: measure } of benchmarks) {
+    if (!name.toLowerCase().includes(filter.toLowerCase())) continue;
     const { measured, baseline, unit } = await measure(bench);
-    const times = measured / baseline;
-    isGood &&= times <= maxRatio;
-    const verdict = `${times.toFixed(2)} times, goal ${maxRatio}${times <= maxRatio ? '' : ': TOO SLOW'}`;
+    const ratio = measured / baseline;
+    hasPassed &&= ratio <= maxRatio;
+    const verdict = `ratio ${ratio.toFixed(2)}, limit ${maxRatio}${ratio <= maxRatio ? '' : ': TOO SLOW'}`;
     console.log(
-      `${name}: ${measured.toFixed(1)} ${unit} beside ${baseline.toFixed(1)}: ${verdict}`,
+      `${name}: ${measured.toFixed(1)} ${unit}, baseline ${baseline.toFixed(1)}: ${verdict}`,
     );
   }
   await bench.close();
-  process.exit(isGood ? 0 : 1);
+  process.exit(hasPassed ? 0 : 1);
 }
 
 void run(process.argv[2]);

@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 
 import { type Benchmark, median } from './bench';
 
-/** From opening the address until there is something to see, beside an app that says "Hello". */
+/** First contentful paint, compared with an empty app. */
 export const start: Benchmark = {
   name: 'First content',
   maxRatio: 1.2,
   async run(bench) {
     const times = { shop: [] as number[], empty: [] as number[] };
-    // In turn: whatever else the machine does slows both down.
+    // Alternates between the sites, so that other load on the machine affects both.
     for (let round = 0; round < 9; round += 1) {
       times.empty.push(await bench.visit('empty', firstContentfulPaint));
       times.shop.push(await bench.visit('shop', firstContentfulPaint));

@@ -11,23 +11,23 @@ import type { RequestContext } from './requestContext';
 import type { Service } from './service';
 
 /**
- * A service that speaks GraphQL: `backend/schema/<name>.graphql` with one function for each root
- * field. A record type is named from the generated types of the same schema:
+ * A GraphQL service: `backend/schema/<name>.graphql` with a resolver for each root field. `SchemaType`
+ * gets record types from the generated types of the same schema:
  *
  *   import type { introspection_types as Types } from '#/core/graphql/generated/cart.d';
  *
  *   export const cartService = graphqlService<Types>('cart', {
  *     Mutation: {
- *       addToCart: ({ input }: { input: Wire<Types, 'AddToCartInput'> }, call) => …
+ *       addToCart: ({ input }: { input: SchemaType<Types, 'AddToCartInput'> }, context) => …
  */
 export function graphqlService<Types extends Schema>(
   name: string,
   resolvers: Resolvers<Types>,
-  { schema = name, guard }: { schema?: string; guard?: (call: RequestContext) => void } = {},
+  { schema = name, guard }: { schema?: string; guard?: (context: RequestContext) => void } = {},
 ): Service {
   const path = `/${name}/graphql`;
-  const answer = answering(guard);
-  const open = () =>
+  const wrapResolver = createWrapper(guard);
+  const createServer = () =>
     createYoga<{ shop: Shop }>({
       graphqlEndpoint: path,
       landingPage: false,
@@ -35,30 +35,30 @@ export function graphqlService<Types extends Schema>(
       maxRequestBodySize: false,
       schema: createSchema({
         typeDefs: readFileSync(join(__dirname, `../schema/${schema}.graphql`), 'utf8'),
-        resolvers: mapValues(resolvers, (fields) => mapValues(fields ?? {}, answer)),
+        resolvers: mapValues(resolvers, (fields) => mapValues(fields ?? {}, wrapResolver)),
       }),
     });
-  let yoga: ReturnType<typeof open> | undefined;
+  let server: ReturnType<typeof createServer> | undefined;
 
   return {
     name,
     path,
     protocol: 'graphql',
-    handle: (request, shop) => (yoga ??= open()).fetch(request, { shop }),
+    handle: (request, shop) => (server ??= createServer()).fetch(request, { shop }),
   };
 }
 
-/** `guard` refuses a call before anything is done. */
-const answering =
-  (guard?: (call: RequestContext) => void) =>
-  (resolve: (input: never, call: RequestContext) => unknown) =>
-  async (_: unknown, input: unknown, context: { request: Request; shop: Shop }) => {
-    const call = createRequestContext(context.shop, context.request);
+/** `guard` can reject a request before its resolver runs. */
+const createWrapper =
+  (guard?: (context: RequestContext) => void) =>
+  (resolve: (input: never, context: RequestContext) => unknown) =>
+  async (_: unknown, input: unknown, yogaContext: { request: Request; shop: Shop }) => {
+    const context = createRequestContext(yogaContext.shop, yogaContext.request);
     try {
-      guard?.(call);
-      return await resolve(input as never, call);
+      guard?.(context);
+      return await resolve(input as never, context);
     } catch (error) {
-      throw error instanceof ApiError ? new GraphQLError(error.in(call.language)) : error;
+      throw error instanceof ApiError ? new GraphQLError(error.in(context.language)) : error;
     }
   };
 
@@ -66,7 +66,7 @@ function mapValues<T, R>(record: object, change: (value: T) => R): Record<string
   return Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 }
 
-/** What a resolver may return for a type of the schema, or is given for an input type. */
+/** The TypeScript type of an object or input type in the schema. */
 export type SchemaType<Types, Name extends keyof Types> = Types[Name] extends {
   fields: infer Fields;
 }
@@ -113,10 +113,10 @@ export type Resolvers<Types> = {
     ? {
         [Field in keyof Fields]?: (
           input: never,
-          call: RequestContext,
-        ) => Answer<Value<Types, TypeOf<Fields[Field]>>>;
+          context: RequestContext,
+        ) => MaybePromise<Value<Types, TypeOf<Fields[Field]>>>;
       }
     : never;
 };
 
-type Answer<T> = T | Promise<T>;
+type MaybePromise<T> = T | Promise<T>;

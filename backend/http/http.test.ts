@@ -2,25 +2,25 @@ import { testBackend } from '../testing';
 
 const { requestGraphql, requestRest, faults, shop } = testBackend();
 
-test('a service is as bad as a test wants it, for as long as it wants', async () => {
-  const question = () =>
+test('faults apply to the given service and operation, for the given number of requests', async () => {
+  const fetchSettings = () =>
     requestGraphql('content', 'query Settings { screensCollection { items { screenName } } }');
-  const unspoilt = await question().catch((error) => error);
+  const expected = await fetchSettings().catch((error) => error);
 
   faults.set({ service: 'content', operation: 'getPage', kind: 'down' });
   faults.set({ service: 'content', kind: 'refuse', message: 'Not today', times: 1 });
-  await expect(question()).rejects.toThrow('Not today');
+  await expect(fetchSettings()).rejects.toThrow('Not today');
 
   faults.set({ service: 'content', operation: 'Settings', kind: 'empty', times: 1 });
-  expect(await question()).toEqual({ screensCollection: null });
+  expect(await fetchSettings()).toEqual({ screensCollection: null });
 
   faults.set({ service: '*', operation: 'screensCollection', kind: 'nonsense', times: 1 });
-  await expect(question()).rejects.toThrow('JSON');
+  await expect(fetchSettings()).rejects.toThrow('JSON');
 
-  expect(await question().catch((error) => error)).toEqual(unspoilt);
+  expect(await fetchSettings().catch((error) => error)).toEqual(expected);
 });
 
-test('the shop is steered from outside', async () => {
+test('the control API sets faults and the clock', async () => {
   await requestRest('/control/clock', { minutes: 60 * 24 });
   expect(shop.now().getTime()).toBeGreaterThan(Date.now() + 23 * 60 * 60_000);
 

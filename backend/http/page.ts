@@ -6,19 +6,19 @@ export { html } from 'hono/html';
 
 type Markup = ReturnType<typeof html>;
 
-interface Page {
+interface PageOptions {
   title: string;
   language?: Language;
-  /** Without the site's header: the app has its own around the page. */
+  /** Omits the header, for pages that are embedded in the app. */
   isBare?: boolean;
   status?: number;
 }
 
 const brand: Text = { en: 'Velmora Home', ar: 'فيلمورا هوم' };
 
-/** One of the retailer's own pages. What is put into an `html` text is escaped. */
+/** A page of the website. Values in `html` templates are escaped. */
 export async function page(
-  { title, language = 'en', isBare = false, status = 200 }: Page,
+  { title, language = 'en', isBare = false, status = 200 }: PageOptions,
   content: Markup,
 ): Promise<Response> {
   const text = html`<!doctype html>
@@ -62,8 +62,8 @@ const style = `
     border: 1px solid #cfcac3; border-radius: 8px; }
   button { width: 100%; min-height: 48px; margin-top: 8px; border: 0; border-radius: 8px;
     background: #c3161c; color: #fff; font: inherit; font-weight: 600; cursor: pointer; }
-  button.quiet { background: #ece7e0; color: inherit; }
-  .quietly { color: #6d6861; font-size: 14px; }
+  button.secondary { background: #ece7e0; color: inherit; }
+  .muted { color: #6d6861; font-size: 14px; }
   table { width: 100%; border-collapse: collapse; }
   td { padding: 8px 0; padding-inline-end: 10px; text-align: start; vertical-align: top; border-bottom: 1px solid #ece7e0; }
   code { font-size: 15px; }

@@ -1,46 +1,46 @@
 import type { Shop } from '../shop/state';
 import type { Country, Language } from '../shop/types';
 
-/** What every service may know of the call it answers. */
+/** Request data that all services need. */
 export interface RequestContext {
   shop: Shop;
   request: Request;
-  /** Where this backend is reached, for the addresses of pictures and pages. */
+  /** Origin of this backend, for the URLs of images and pages. */
   origin: string;
   country: Country;
   language: Language;
-  /** The bearer token; empty for a guest. */
+  /** The bearer token, empty for guests. */
   bearer: string;
 }
 
 export function createRequestContext(shop: Shop, request: Request): RequestContext {
   const { origin, searchParams } = new URL(request.url);
-  const told = (name: string) =>
+  const getParam = (name: string) =>
     (request.headers.get(name) ?? searchParams.get(name) ?? '').toLowerCase();
 
   return {
     shop,
     request,
     origin,
-    country: countries.find((country) => country === told('country')) ?? 'ae',
-    language: (told('language') || told('accept-language')) === 'ar' ? 'ar' : 'en',
+    country: countries.find((country) => country === getParam('country')) ?? 'ae',
+    language: (getParam('language') || getParam('accept-language')) === 'ar' ? 'ar' : 'en',
     bearer: request.headers.get('authorization')?.replace(/^Bearer\s*/i, '') ?? '',
   };
 }
 
-/** The call as it is meant where country and language come as arguments, not as headers. */
-export function inStore(
-  call: RequestContext,
+/** Overrides the country and language from the headers. */
+export function withLocale(
+  context: RequestContext,
   { country, language }: { country?: string | null; language?: string | null },
 ): RequestContext {
   return {
-    ...call,
-    country: countries.find((each) => each === country?.toLowerCase()) ?? call.country,
-    language: language ? (language === 'ar' ? 'ar' : 'en') : call.language,
+    ...context,
+    country: countries.find((each) => each === country?.toLowerCase()) ?? context.country,
+    language: language ? (language === 'ar' ? 'ar' : 'en') : context.language,
   };
 }
 
-/** Pictures travel without "https:"; a shop on plain http has to name its scheme. */
+/** Image URLs omit "https:", but keep "http:" for local development. */
 export const protocolRelativeUrl = ({ origin }: RequestContext, path: string) =>
   origin.replace(/^https:/, '') + path;
 

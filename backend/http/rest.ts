@@ -7,34 +7,31 @@ import { createRequestContext } from './requestContext';
 import type { RequestContext } from './requestContext';
 import type { Service } from './service';
 
-/** A call with what its address and its body say. A file arrives in the body as a `File`. */
+/** Includes the parsed path, query and body. Uploads are `File` objects in the body. */
 export interface RestContext extends RequestContext {
   params: Record<string, string>;
   query: Record<string, string>;
   body: Record<string, unknown>;
 }
 
-/** What a route returns goes out as JSON, unless it is an answer already. */
-type Route = (call: RestContext) => unknown;
+/** The result is sent as JSON, unless it's a `Response`. */
+type Route = (context: RestContext) => unknown;
 
-/**
- * A service that speaks plain HTTP: a table from "METHOD /path" to what answers it. Parameters
- * of a path are written `:name`.
- */
+/** A REST service with a handler for each "METHOD /path/:parameter". */
 export function restService(name: string, path: string, routes: Record<string, Route>): Service {
   const app = new Hono<{ Bindings: { shop: Shop } }>();
 
-  for (const [address, route] of Object.entries(routes)) {
-    const [method = 'GET', rest = '/'] = address.split(' ');
-    app.on(method, rest === '/' ? path : path + rest, async (context) => {
+  for (const [endpoint, route] of Object.entries(routes)) {
+    const [method = 'GET', subpath = '/'] = endpoint.split(' ');
+    app.on(method, subpath === '/' ? path : path + subpath, async (context) => {
       const { req } = context;
-      const answer = await route({
+      const result = await route({
         ...createRequestContext(context.env.shop, req.raw),
         params: req.param(),
         query: req.query(),
         body: await readBody(req),
       });
-      return answer instanceof Response ? answer : context.json(answer ?? {});
+      return result instanceof Response ? result : context.json(result ?? {});
     });
   }
 

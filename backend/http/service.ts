@@ -1,10 +1,10 @@
 import type { Shop } from '../shop/state';
 
-/** One of the outside services that the app talks to. */
+/** One of the services that the app uses. */
 export interface Service {
-  /** As faults call it. */
+  /** Identifies the service in `Fault`. */
   name: string;
-  /** Every address that begins so belongs to the service. */
+  /** Prefix of all paths that belong to the service. */
   path: string;
   protocol: 'graphql' | 'rest';
   handle(request: Request, shop: Shop): Response | Promise<Response>;

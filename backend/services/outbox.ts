@@ -9,11 +9,11 @@ export const outboxService = restService('outbox', '/outbox', {
     page(
       { title: 'Outbox' },
       html`<meta http-equiv="refresh" content="5" />
-        ${outbox(shop).length === 0 ? html`<p class="quietly">Nothing was sent yet.</p>` : ''}
+        ${outbox(shop).length === 0 ? html`<p class="muted">Nothing was sent yet.</p>` : ''}
         ${outbox(shop).map(
           ({ to, text, sentAt }) =>
             html`<div class="card">
-              <div class="quietly">${to} · ${sentAt.toLocaleTimeString('en-GB')}</div>
+              <div class="muted">${to} · ${sentAt.toLocaleTimeString('en-GB')}</div>
               ${text}
             </div>`,
         )}

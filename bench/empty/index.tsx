@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { StyleSheet, Text, View } from 'react-native';
 
-/** What every app of this kind costs: the measure for ours. */
+/** The baseline for startup: an app with a single text. */
 const Empty = () => (
   <View style={styles.screen}>
     <Text>Hello</Text>

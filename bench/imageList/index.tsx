@@ -3,20 +3,20 @@ import { FlatList, View } from 'react-native';
 
 import type { ImageRow } from '../fling';
 
-/** Nothing but the pictures of a list, in their places: what it costs to scroll past them anyway. */
-const Bare = () => (
+/** The baseline for scrolling: the images of a list and nothing else. */
+const ImageList = () => (
   <FlatList
     data={(globalThis as unknown as { rows: ImageRow[] }).rows}
     keyExtractor={(_row, index) => `${index}`}
-    renderItem={({ item: { height, pictures } }) => (
+    renderItem={({ item: { height, images: pictures } }) => (
       <View style={{ height }}>
-        {pictures.map(({ source, ...place }, index) => (
+        {pictures.map(({ source, ...position }, index) => (
           <img
             key={index}
             src={source}
             alt=""
             decoding="async"
-            style={{ position: 'absolute', ...place }}
+            style={{ position: 'absolute', ...position }}
           />
         ))}
       </View>
@@ -26,4 +26,4 @@ const Bare = () => (
   />
 );
 
-registerRootComponent(Bare);
+registerRootComponent(ImageList);

@@ -1,7 +1,7 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
 import { ideas } from '../../data/ideas';
-import { inStore } from '../../http/requestContext';
+import { withLocale } from '../../http/requestContext';
 import { graphqlService } from '../../http/graphql';
 import type { SchemaType } from '../../http/graphql';
 import { publicCouponsIn } from '../../shop/cart/coupons';
@@ -23,7 +23,7 @@ export const catalogueService = graphqlService<Types>('catalogue', {
   Query: {
     /** The id decides: a page that changes colour still sends the address it was opened with. */
     getProductDetailForMobile({ id, urlKey, fields, ...place }: ProductInput, caller) {
-      const call = inStore(caller, place);
+      const call = withLocale(caller, place);
       const key = urlKey?.split('?')[0]?.split('/').findLast(Boolean);
       const product = id
         ? findProduct(call.shop, id)
@@ -51,7 +51,7 @@ export const catalogueService = graphqlService<Types>('catalogue', {
     },
 
     getCartCoupons(input: { country?: string | null }, caller) {
-      const { country, origin } = inStore(caller, input);
+      const { country, origin } = withLocale(caller, input);
       return publicCouponsIn(country).map(({ id, code, title, description, badge, cards }) => ({
         _id: id,
         cartPageTitle: title,

@@ -4,7 +4,7 @@ import { bannerPath } from '../../data/banners';
 import type { CatalogueProduct } from '../../data/products';
 import { categories } from '../../data/categories';
 import type { CategoryPath } from '../../data/categories';
-import { inStore, protocolRelativeUrl } from '../../http/requestContext';
+import { withLocale, protocolRelativeUrl } from '../../http/requestContext';
 import type { RequestContext } from '../../http/requestContext';
 import { graphqlService } from '../../http/graphql';
 import type { SchemaType } from '../../http/graphql';
@@ -34,7 +34,7 @@ interface ListInput {
 export const listingService = graphqlService<Types>('listing', {
   Query: {
     list(input: ListInput, caller) {
-      const call = inStore(caller, input.store);
+      const call = withLocale(caller, input.store);
       const isRecommendation = input.type === 'recommendation' || Boolean(input.recommendationId);
       const list = listProducts(call.shop, {
         country: call.country,
@@ -64,7 +64,7 @@ export const listingService = graphqlService<Types>('listing', {
     },
 
     autosuggest(input: { query?: string | null; country: string; language: string }, caller) {
-      const call = inStore(caller, input);
+      const call = withLocale(caller, input);
       return suggest(call.shop, input.query ?? '').map((each) => toSuggestion(each, call));
     },
 

@@ -64,9 +64,9 @@ export const pageRoutes = {
         <p>${texts.order[language]} ${reference}</p>
         <h2><bdi dir="ltr">${formatMoney(sumOf(bill), country)}</bdi></h2>
         <button name="answer" value="approve">${texts.approve[language]}</button>
-        <button class="quiet" name="answer" value="decline">${texts.decline[language]}</button>
-        <button class="quiet" name="answer" value="cancel">${texts.cancel[language]}</button>
-        <p class="quietly">${texts.about[language]}</p>
+        <button class="secondary" name="answer" value="decline">${texts.decline[language]}</button>
+        <button class="secondary" name="answer" value="cancel">${texts.cancel[language]}</button>
+        <p class="muted">${texts.about[language]}</p>
       </form>`,
     );
   },

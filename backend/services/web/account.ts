@@ -85,7 +85,7 @@ const noteForm = ({ language }: WebContext, kind: 'stars' | 'date' = 'stars') =>
 const orderCard = ({ reference, country, bill, shipments }: Order, { language }: WebContext) =>
   html`<div class="card">
     <strong>${reference}</strong>
-    <span class="quietly">${currencies[country]} ${fromMinorUnits(sumOf(bill), country)}</span>
+    <span class="muted">${currencies[country]} ${fromMinorUnits(sumOf(bill), country)}</span>
     <table>
       ${shipments.flatMap((shipment) =>
         shipment.lines.map(

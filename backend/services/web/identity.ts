@@ -14,7 +14,7 @@ export function authorizationPage({ shop, params, query, origin }: RestContext) 
   const [someone] = demoCustomers(shop.now());
   return page(
     { title: `Sign in with ${provider === 'apple' ? 'Apple' : 'Google'}` },
-    html`<p class="quietly">
+    html`<p class="muted">
         This is a test page. Any name and email address will work. There’s already an account for
         ${someone?.email}.
       </p>
@@ -23,7 +23,7 @@ export function authorizationPage({ shop, params, query, origin }: RestContext) 
         <label>First name <input name="firstName" required /></label>
         <label>Last name <input name="lastName" required /></label>
         <button>Continue</button>
-        <button class="quiet" name="cancel" value="1" formnovalidate>Cancel</button>
+        <button class="secondary" name="cancel" value="1" formnovalidate>Cancel</button>
       </form>`,
   );
 }

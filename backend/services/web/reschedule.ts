@@ -25,7 +25,7 @@ export const reschedulePage = {
               html`<form method="post">
                 <input type="hidden" name="day" value="${day}" />
                 <input type="hidden" name="time" value="${time}" />
-                <button class="quiet">${day}, ${time}</button>
+                <button class="secondary">${day}, ${time}</button>
               </form>`,
           ),
         )}`,

@@ -59,7 +59,7 @@ const shipmentsOf = ({ shipments }: Order, { language }: WebContext) =>
       html`<div class="card">
         <strong>${shipment.number}</strong>
         <div>${statusLabelOf(language, shipment)}</div>
-        <div class="quietly">
+        <div class="muted">
           <bdi dir="ltr">${shipment.day ?? shipment.expectedOn} ${shipment.time ?? ''}</bdi>
         </div>
       </div>`,
