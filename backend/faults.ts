@@ -31,7 +31,7 @@ export function createFaults() {
     });
 
   /** Finds the fault for a request, and removes it after its last use. */
-  function useFault(service: string, operations: string[]): Fault | undefined {
+  function consumeFault(service: string, operations: string[]): Fault | undefined {
     const match = faults.find(
       ({ service: name, operation }) =>
         (name === service || name === '*') &&
@@ -58,7 +58,7 @@ export function createFaults() {
     ): Promise<Response> {
       if (faults.length === 0) return respond();
       const { operation, fields } = await parseOperation(request);
-      const fault = useFault(name, [new URL(request.url).pathname, operation, ...fields]);
+      const fault = consumeFault(name, [new URL(request.url).pathname, operation, ...fields]);
       if (!fault) return respond();
 
       const { kind, delayMs, message = 'Something went wrong' } = fault;

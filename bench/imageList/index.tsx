@@ -8,9 +8,9 @@ const ImageList = () => (
   <FlatList
     data={(globalThis as unknown as { rows: ImageRow[] }).rows}
     keyExtractor={(_row, index) => `${index}`}
-    renderItem={({ item: { height, images: pictures } }) => (
+    renderItem={({ item: { height, images } }) => (
       <View style={{ height }}>
-        {pictures.map(({ source, ...position }, index) => (
+        {images.map(({ source, ...position }, index) => (
           <img
             key={index}
             src={source}
