@@ -6,8 +6,8 @@ const Gallery = lazyLoad(() =>
   import('#/components/componentGallery/ComponentGallery').then((file) => file.ComponentGallery),
 );
 
-/** During development, `/?gallery` shows all shared components on one page. */
-export const showsComponentGallery = __DEV__ && globalThis.location?.search === '?gallery';
+/** In development, `/?gallery` shows all shared components on one page. */
+export const isGalleryRequested = __DEV__ && globalThis.location?.search === '?gallery';
 
 export function ComponentGalleryPage({ onOpen }: { onOpen: () => void }) {
   useEffect(onOpen, [onOpen]);

@@ -8,21 +8,24 @@ interface CustomerDataGuardProps {
   children: ReactNode;
 }
 
-/** In a browser, Back may bring up a screen of a customer who has signed out: it leads home instead. */
+/**
+ * Opens the home screen instead of a screen that belongs to a customer who has since signed out.
+ * Browsers can go back to those.
+ */
 export function CustomerDataGuard({ routeKey, children }: CustomerDataGuardProps) {
-  const [isOfAnother] = useState(() => wasOpenedByAnother(routeKey));
+  const [belongsToOther] = useState(() => wasOpenedByOther(routeKey));
   useEffect(() => {
-    if (isOfAnother) goHome();
-  }, [isOfAnother]);
-  return isOfAnother ? null : children;
+    if (belongsToOther) goHome();
+  }, [belongsToOther]);
+  return belongsToOther ? null : children;
 }
 
-/** The customer who first saw each screen, by the key of its route. */
-const customers = new Map<string, string>();
+/** The auth token that each screen was first opened with, by route key. */
+const firstTokens = new Map<string, string>();
 
-function wasOpenedByAnother(routeKey: string): boolean {
+function wasOpenedByOther(routeKey: string): boolean {
   const { authToken = '' } = store.getState().auth;
-  const customer = customers.get(routeKey) ?? authToken;
-  customers.set(routeKey, customer);
-  return customer !== '' && customer !== authToken;
+  const firstToken = firstTokens.get(routeKey) ?? authToken;
+  firstTokens.set(routeKey, firstToken);
+  return firstToken !== '' && firstToken !== authToken;
 }

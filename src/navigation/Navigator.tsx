@@ -13,10 +13,10 @@ import { darkScreens, customerDataScreens, routeOptions, routes } from './routes
 import { ScreenBoundary, ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator<RootStackRoutes>();
-const names = Object.keys(routes) as RouteName[];
+const routeNames = Object.keys(routes) as RouteName[];
 
 interface NavigatorProps {
-  /** The start has led to the first screen of the shop. */
+  /** Called when startup has reached the first screen. */
   onOpen?: () => void;
 }
 
@@ -44,7 +44,7 @@ export function Navigator({ onOpen }: NavigatorProps) {
           orientation: 'portrait',
         }}
         screenLayout={({ children, route }) => {
-          // Of the tabs, each is a screen.
+          // Each tab has a frame of its own.
           const Frame = route.name === 'App' ? ScreenBoundary : ScreenFrame;
           return (
             <Frame>
@@ -58,7 +58,7 @@ export function Navigator({ onOpen }: NavigatorProps) {
           );
         }}
       >
-        {names.map((name) => (
+        {routeNames.map((name) => (
           <Stack.Screen
             key={name}
             name={name}

@@ -10,7 +10,7 @@ import { StartupError } from './start/StartupError';
 import { SplashVideo } from './start/SplashVideo';
 import { reportStartupError } from './start/reportStartupError';
 
-// All that this file imports is loaded before the film can start: keep it small.
+// Everything that this file imports delays the splash video: keep it small.
 const loadShop = () =>
   lazy(async () => {
     const file = await loadChunk(async () => {
@@ -20,36 +20,36 @@ const loadShop = () =>
     return { default: file.Shop };
   });
 
-/** The film starts at once: all the rest is loaded and drawn under it. */
+/** Plays the splash video immediately. The rest of the app loads and renders below it. */
 export function Root() {
   const [Shop, setShop] = useState(loadShop);
   const [isOpen, setOpen] = useState(false);
-  const [isFilmOver, setFilmOver] = useState(false);
-  const [isClosed, setClosed] = useState(false);
-  const isShown = isOpen && isFilmOver;
+  const [hasVideoEnded, setVideoEnded] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const isShown = isOpen && hasVideoEnded;
   useEffect(() => {
     if (isOpen) markFirstScreenRendered();
     if (isShown) markSplashFinished();
   }, [isOpen, isShown]);
 
-  function close(error: unknown) {
-    setClosed(true);
+  function handleError(error: unknown) {
+    setFailed(true);
     void reportStartupError(error);
   }
 
-  function openAgain() {
+  function reloadShop() {
     setShop(loadShop);
-    setClosed(false);
+    setFailed(false);
   }
 
   return (
     <Frame>
       <ErrorBoundary
-        onError={close}
+        onError={handleError}
         renderFallback={(retry) => (
           <StartupError
             onRetry={() => {
-              openAgain();
+              reloadShop();
               retry();
             }}
           />
@@ -59,8 +59,8 @@ export function Root() {
           <Shop isShown={isShown} onOpen={() => setOpen(true)} />
         </Suspense>
       </ErrorBoundary>
-      {!isShown && !isClosed && (
-        <SplashVideo hasEnded={isFilmOver} onEnd={() => setFilmOver(true)} />
+      {!isShown && !hasFailed && (
+        <SplashVideo hasEnded={hasVideoEnded} onEnd={() => setVideoEnded(true)} />
       )}
     </Frame>
   );

@@ -18,25 +18,25 @@ interface ScreenFrameProps extends Pick<ScreenFocusProps, 'name' | 'isTab'> {
   children: ReactNode;
 }
 
-/** A screen of its own, for every finger, key and ear. */
+/** Manages the focus, screen reader announcements and errors of a screen. */
 export const ScreenFrame = ({ children, ...screen }: ScreenFrameProps) => (
   <ScreenFocus {...screen} isFocused={useIsFocused()} appName={useCommonStrings().shopName}>
     <ScreenBoundary>{children}</ScreenBoundary>
   </ScreenFocus>
 );
 
-/** Shows a loader until a screen is there, and ways on should it break. */
+/** Shows a loader while the screen loads, and a retry button if it fails. */
 export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary
     onError={logError}
-    renderFallback={(retry) => <BrokenScreen onRetry={() => startAnew(retry)} />}
+    renderFallback={(retry) => <BrokenScreen onRetry={() => clearCacheAndRetry(retry)} />}
   >
     <LoadingFallback value={<Loader />}>{children}</LoadingFallback>
   </ErrorBoundary>
 );
 
-/** What was answered may be what broke the screen. */
-function startAnew(retry: () => void) {
+/** Clears cached responses first, because they may have caused the error. */
+function clearCacheAndRetry(retry: () => void) {
   queryClient.clear();
   store.dispatch(clearPages());
   retry();
@@ -44,15 +44,15 @@ function startAnew(retry: () => void) {
 
 function BrokenScreen({ onRetry }: { onRetry: () => void }) {
   const state = useNavigation().getState();
-  const needsWayBack = state?.type === 'stack' && state.index > 0 && !use(HeaderShownContext);
+  const needsBackButton = state?.type === 'stack' && state.index > 0 && !use(HeaderShownContext);
   return (
-    <Screen header={needsWayBack && <Back />}>
+    <Screen header={needsBackButton && <BackBar />}>
       <LoadFailure onRetry={onRetry} style={styles.message} />
     </Screen>
   );
 }
 
-const Back = () => (
+const BackBar = () => (
   <View style={styles.back}>
     <BackButton />
   </View>

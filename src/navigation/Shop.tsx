@@ -14,7 +14,7 @@ import { retryWithBackoff } from '#/core/wait';
 import { Direction } from '#/platform/direction';
 import { ignoreStrayDoubleTaps, enableKeyboardNavigation } from '#/platform/press';
 
-import { ComponentGalleryPage, showsComponentGallery } from './ComponentGalleryPage';
+import { ComponentGalleryPage, isGalleryRequested } from './ComponentGalleryPage';
 import { ForceUpdateScreen } from './overlays/ForceUpdateScreen';
 import { NoInternetScreen } from './overlays/NoInternetScreen';
 import { ReviewNudge } from './overlays/ReviewNudge';
@@ -22,7 +22,7 @@ import { SheetHost } from './overlays/SheetHost';
 import { Navigator } from './Navigator';
 import { startServices } from './start/startServices';
 
-/** Nobody sees that it is missing, so it is asked for until it comes. */
+/** Retried until it has loaded, because it has no UI for a retry button. */
 const GeneralDataSource = lazy(() =>
   retryWithBackoff(async () => {
     const file = await import('#/screens/address/location/GeneralDataSource');
@@ -35,14 +35,14 @@ ignoreStrayDoubleTaps();
 enableKeyboardNavigation();
 
 interface ShopProps {
-  /** False while something else still covers it. */
+  /** False while the splash video covers the app. */
   isShown: boolean;
   onOpen: () => void;
 }
 
 export function Shop({ isShown, onOpen }: ShopProps) {
   useEffect(startServices, []);
-  const Screens = showsComponentGallery ? ComponentGalleryPage : Navigator;
+  const Screens = isGalleryRequested ? ComponentGalleryPage : Navigator;
   return (
     <Direction>
       <SafeAreaProvider>
@@ -62,7 +62,7 @@ export function Shop({ isShown, onOpen }: ShopProps) {
               </>
             )}
             <RemoteConfig />
-            {/* Each lies above those before it. */}
+            {/* From the bottom layer to the top. */}
             <NoInternetScreen />
             <ForceUpdateScreen />
             <ToastHost />

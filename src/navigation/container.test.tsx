@@ -6,8 +6,8 @@ import { goBack, goHome, navigate, push, resetTo } from '#/core/routes';
 import { container } from './container';
 import { Navigator } from './Navigator';
 
-// Only the way between the screens counts here.
-jest.mock('./tabs/screens', () => ({ tabScreen: () => ({ screen: MockScreen }) }));
+// Mocks the screens, because only the navigation is tested.
+jest.mock('./tabs/screens', () => ({ getTabScreen: () => ({ screen: MockScreen }) }));
 jest.mock('./routes', () => ({
   routeOptions: {},
   darkScreens: [],
@@ -24,8 +24,8 @@ function MockScreen() {
   return null;
 }
 
-/** What is open, the latest last, with the chosen tab. */
-const open = () =>
+/** The open screens from bottom to top, each with its selected tab or its params. */
+const getOpenScreens = () =>
   container.getRootState()?.routes.map(({ name, params, state }) => {
     const tab = state?.routes[state.index ?? 0]?.name;
     return [name, tab ?? params].filter(Boolean);
@@ -34,40 +34,40 @@ const open = () =>
 test.each([
   ['en', 'Home', 'Cart'],
   ['ar', 'المنزل', 'عربة التسوق'],
-])('screens open each other by name (%s)', async (language, home, cart) => {
+])('navigating opens, reuses and closes screens (%s)', async (language, home, cart) => {
   const app = renderWithProviders(<Navigator />, language);
   await act(async () => resetTo('App'));
-  expect(open()).toEqual([['App', home]]);
+  expect(getOpenScreens()).toEqual([['App', home]]);
 
   await act(async () => container.navigate(cart as never));
   await act(async () => push('PDP', { productId: '1' }));
   await act(async () => push('PDP', { productId: '2' }));
-  // The second half of a double tap.
+  // A double tap.
   await act(async () => push('PDP', { productId: '2' }));
   await act(async () => navigate('Ideas Screen', { id: 'a' }));
   await act(async () => push('PLP', {}));
   await act(async () => navigate('Ideas Screen', { id: 'b' }));
-  expect(open()).toEqual([
+  expect(getOpenScreens()).toEqual([
     ['App', cart],
     ['PDP', { productId: '1' }],
     ['PDP', { productId: '2' }],
     ['Ideas Screen', { id: 'b' }],
   ]);
 
-  // A list under another page stays where it is.
+  // Only a list on top of the stack is reused.
   await act(async () => push('PLP', { query: 'beds' }));
   await act(async () => push('PDP', { productId: '3' }));
   await act(async () => navigate('PLP', { query: 'lamps' }));
   await act(async () => navigate('PLP', { query: 'rugs' }));
-  expect(open()?.slice(4)).toEqual([
+  expect(getOpenScreens()?.slice(4)).toEqual([
     ['PLP', { query: 'beds' }],
     ['PDP', { productId: '3' }],
     ['PLP', { query: 'rugs' }],
   ]);
 
   await act(async () => goBack());
-  expect(open()).toHaveLength(6);
+  expect(getOpenScreens()).toHaveLength(6);
   await act(async () => goHome());
-  expect(open()).toEqual([['App', home]]);
+  expect(getOpenScreens()).toEqual([['App', home]]);
   app.unmount();
 });

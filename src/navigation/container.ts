@@ -8,50 +8,51 @@ import { registerNavigator, type RootStackRoutes, type RouteName } from '#/core/
 import { store } from '#/core/store';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 
-import { appRoutes } from './browserUrl';
+import { getAppRoutes } from './browserUrl';
 import { selectTabs } from './tabs/tabs';
 
 export const container = createNavigationContainerRef<RootStackRoutes>();
 
 type Action = Parameters<typeof container.dispatch>[0];
 
-/** While no navigator is drawn, there is nowhere to go. */
+/** Does nothing until the navigator is mounted. */
 const dispatch = (action: Action) => {
   if (container.isReady()) container.dispatch(action);
 };
 
-/** The way back leads through every list and product: one is used again only while it is in front. */
-const browsed: RouteName[] = ['PLP', 'PDP'];
+/**
+ * Going back passes every list and product, so these screens are only reused if they are on top.
+ */
+const stackedScreens: RouteName[] = ['PLP', 'PDP'];
 
-/** The latest screen that was pushed. */
-let pushed = { to: '', key: '', at: 0 };
+let lastPush = { to: '', key: '', at: 0 };
 
 /**
- * Ignores the second half of a double tap, which still hits the old screen while the new one slides
- * in.
+ * Ignores the second press of a double tap, which still hits the old screen during the transition.
  */
 function push(name: string, params?: object) {
   const to = JSON.stringify([name, params]);
-  const isOnTop = topKey() === pushed.key;
-  if (isOnTop && to === pushed.to && Date.now() - pushed.at < 600) return;
+  const isOnTop = getTopRouteKey() === lastPush.key;
+  if (isOnTop && to === lastPush.to && Date.now() - lastPush.at < 600) return;
   dispatch(StackActions.push(name, params));
-  pushed = { to, key: topKey(), at: Date.now() };
+  lastPush = { to, key: getTopRouteKey(), at: Date.now() };
 }
 
-const topKey = () => (container.isReady() && container.getRootState()?.routes.at(-1)?.key) || '';
+const getTopRouteKey = () =>
+  (container.isReady() && container.getRootState()?.routes.at(-1)?.key) || '';
 
 registerNavigator({
   getScreenKey() {
     const top = container.isReady() ? container.getRootState()?.routes.at(-1) : undefined;
-    // The tabs know theirs only once they are drawn.
+    // Tabs have no key until they are mounted.
     const tab = top?.state?.routes[top.state.index ?? 0];
     return `${top?.key} ${tab?.key ?? ''}`;
   },
   push,
   navigate: (name, params?: object) =>
-    dispatch(CommonActions.navigate(name, params, { pop: !browsed.includes(name) })),
+    dispatch(CommonActions.navigate(name, params, { pop: !stackedScreens.includes(name) })),
   resetTo(name, params?: object) {
-    const routes = name === 'App' ? appRoutes(params) : [{ name, params }];
+    const routes = name === 'App' ? getAppRoutes(params) : [{ name, params }];
     dispatch(CommonActions.reset({ routes }));
   },
   goBack() {

@@ -5,36 +5,36 @@ import { firstScreenRendered, splashFinished } from '#/core/startup';
 import { logError } from '#/core/report';
 import { waitUntilIdle } from '#/core/wait';
 
-/** What stands there until a screen is loaded. */
+/** Shown while a lazy component loads. */
 export const LoadingFallback = createContext<ReactNode>(null);
 
-/** A screen or sheet that is loaded when it is first opened, and again should that have failed. */
+/** Loads a screen or sheet when it is first opened, and again after an error. */
 export const lazyLoad = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  partOf(load).Part;
+  createLazyComponent(load).LazyComponent;
 
 /**
- * The same for a screen that most shoppers open: it is loaded while they look at the first one. One
- * that `leads` is there by then, so that nobody taps too early.
+ * Like `lazyLoad`, but preloads the screen after the splash video. With `isPriority`, it is
+ * preloaded as soon as the first screen has rendered.
  */
 export function lazyWithPreload(
   load: () => Promise<ComponentType>,
   { isPriority = false } = {},
 ): ComponentType {
-  const { Part, keep } = partOf(load);
-  const loadAhead = async () => void (await load().then(keep, logError));
-  if (isPriority) void firstScreenRendered.then(loadAhead);
-  else ahead.push(loadAhead);
-  return Part;
+  const { LazyComponent, storeComponent } = createLazyComponent(load);
+  const preload = async () => void (await load().then(storeComponent, logError));
+  if (isPriority) void firstScreenRendered.then(preload);
+  else preloadQueue.push(preload);
+  return LazyComponent;
 }
 
-function partOf<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+function createLazyComponent<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
-  const keep = (component: ComponentType<Props>) => (loaded = component);
+  const storeComponent = (component: ComponentType<Props>) => (loaded = component);
 
-  /** Does without `lazy`: after a loader, React would hold the next change back. */
-  function Part(props: Props) {
+  /** Doesn't use `React.lazy`: React delays updates after showing a Suspense fallback. */
+  function LazyComponent(props: Props) {
     const [Loaded, setLoaded] = useState(() => loaded);
-    const [loading] = useState(() => (loaded ? undefined : loadChunk(load).then(keep)));
+    const [loading] = useState(() => (loaded ? undefined : loadChunk(load).then(storeComponent)));
     const [failure, setFailure] = useState<{ error: unknown }>();
     const loader = use(LoadingFallback);
     useEffect(() => {
@@ -47,17 +47,17 @@ function partOf<Props extends object>(load: () => Promise<ComponentType<Props>>)
     if (failure) throw failure.error;
     return Loaded ? <Loaded {...props} /> : loader;
   }
-  return { Part, keep };
+  return { LazyComponent, storeComponent };
 }
 
-const ahead: (() => Promise<void>)[] = [];
+const preloadQueue: (() => Promise<void>)[] = [];
 
-/** One after the other, to leave room for what the first screen loads itself. */
-async function loadAll() {
-  for (const load of ahead) {
+/** One at a time and only when idle, to leave bandwidth for the first screen. */
+async function preloadAll() {
+  for (const preload of preloadQueue) {
     await waitUntilIdle();
-    await load();
+    await preload();
   }
 }
 
-void splashFinished.then(loadAll);
+void splashFinished.then(preloadAll);

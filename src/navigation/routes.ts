@@ -11,7 +11,7 @@ import { SplashScreen } from './start/SplashScreen';
 import { BottomTabs } from './tabs/BottomTabs';
 import { IdeasScreen, MyCartScreen, WishListScreen } from './tabs/screens';
 
-/** The screen of every route; the first opens at start. */
+/** The screen of each route. The first one opens at launch. */
 export const routes: Record<RouteName, ComponentType> = {
   SPLASH_SCREEN: SplashScreen,
   App: BottomTabs,
@@ -26,7 +26,7 @@ export const routes: Record<RouteName, ComponentType> = {
     import('#/screens/catalogue/search/SearchProduct').then((file) => file.SearchProduct),
   ),
   SearchResult: lazyLoad(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
-  // Every page leads to products.
+  // Every page links to products.
   PLP: lazyWithPreload(
     () => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen),
     { isPriority: true },
@@ -135,7 +135,7 @@ export const routes: Record<RouteName, ComponentType> = {
   ),
 };
 
-/** The screen sets the title. */
+/** The screens set the title themselves. */
 const plainHeader: NativeStackNavigationOptions = {
   headerShown: true,
   title: '',
@@ -144,7 +144,7 @@ const plainHeader: NativeStackNavigationOptions = {
 };
 const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
 
-/** What differs from a screen without a header that a swipe closes. */
+/** Exceptions from the default: no header, and a swipe goes back. */
 export const routeOptions: Partial<Record<RouteName, NativeStackNavigationOptions>> = {
   LandingPage: plainHeader,
   PLP: { ...plainHeader, contentStyle: { backgroundColor: '#fff' } },
@@ -157,10 +157,10 @@ export const routeOptions: Partial<Record<RouteName, NativeStackNavigationOption
   MyOrderDetails: noBackGesture,
 };
 
-/** Clock and battery are white over their dark ground. */
+/** Screens with a dark background, which need a light status bar. */
 export const darkScreens: RouteName[] = ['REELS_SCREEN'];
 
-/** They are opened with an address or an order of the customer. */
+/** Their params contain an address or an order of the customer. */
 export const customerDataScreens: RouteName[] = [
   'AddressInput',
   'MyOrderDetails',

@@ -4,7 +4,7 @@ import type { SheetName, SheetProps } from '#/core/sheets';
 
 import { lazyLoad } from './lazyLoad';
 
-/** The component of every sheet; each is loaded when it first opens. */
+/** The component of each sheet, loaded when it first opens. */
 export const sheets: { [Name in SheetName]: ComponentType<SheetProps<Name>> } = {
   signIn: lazyLoad(() =>
     import('#/screens/account/signIn/LoginRegisterScreen').then((file) => file.LoginRegisterScreen),

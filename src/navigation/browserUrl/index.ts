@@ -4,8 +4,10 @@ import type { RootStackRoutes } from '#/core/routes';
 
 import type { OpenRoute } from './types';
 
-/** Phones show no address. */
+/** Native apps have no URL. */
 export const linking: LinkingOptions<RootStackRoutes> | undefined = undefined;
 
-/** Phones have no address that could name further screens. */
-export const appRoutes = (params: RootStackRoutes['App']): OpenRoute[] => [{ name: 'App', params }];
+/** On the web, this also restores the screens of the URL. */
+export const getAppRoutes = (params: RootStackRoutes['App']): OpenRoute[] => [
+  { name: 'App', params },
+];

@@ -11,78 +11,79 @@ import type { RootStackRoutes, RouteName } from '#/core/routes';
 import { store } from '#/core/store';
 
 import { selectTabs } from '../tabs/tabs';
-import { saveRoutes, savedRoutes } from './savedRoutes';
+import { saveRoutes, readSavedRoutes } from './savedRoutes';
 import { skipFrameHistory } from './skipFrameHistory';
 import { getScreenUrl, hasPath, parseScreenUrl } from './screens';
 import type { OpenRoute } from './types';
 
 skipFrameHistory();
 
-/** The address shows where the shopper is; back, forward and reload follow it. */
+/** Keeps the URL in sync with the current screen, so that back, forward and reload work. */
 export const linking: LinkingOptions<RootStackRoutes> = {
   prefixes: [],
   getPathFromState: ({ routes, index = routes.length - 1 }) => {
-    const open = (routes as OpenRoute[])
+    const openRoutes = (routes as OpenRoute[])
       .slice(0, index + 1)
-      .filter(({ name }) => isStart(name) || name === 'App' || hasPath(name));
-    const shown = open.at(-1);
-    if (!shown || isStart(shown.name)) return currentAddress();
+      .filter(({ name }) => isStartScreen(name) || name === 'App' || hasPath(name));
+    const current = openRoutes.at(-1);
+    if (!current || isStartScreen(current.name)) return getCurrentUrl();
 
-    if (shown.name === 'App') return addressOfTab(openTab(shown));
-    const address = ROOT + getScreenUrl(shown);
-    // The address of a single screen is asked for too: that is not all that is open.
-    if (open[0]?.name === 'App') saveRoutes(address, open.map(withOpenTab));
-    return address;
+    if (current.name === 'App') return getTabUrl(getOpenTab(current));
+    const url = ROOT + getScreenUrl(current);
+    // React Navigation also requests URLs of single routes, which must not replace the saved
+    // stack.
+    if (openRoutes[0]?.name === 'App') saveRoutes(url, openRoutes.map(toSavedRoute));
+    return url;
   },
-  getStateFromPath: (address) => ({ routes: routesAt(address) }),
+  getStateFromPath: (url) => ({ routes: getRoutes(url) }),
 };
 
-/** The tabs, and above them what was open when the page was loaded. */
-export function appRoutes(params: RootStackRoutes['App']): OpenRoute[] {
-  const [app, ...above] = routesAt(firstAddress);
-  firstAddress = '/';
-  return [{ name: 'App', ...app, params }, ...above];
+/** The tabs, with the screens above them that were open when the page was loaded. */
+export function getAppRoutes(params: RootStackRoutes['App']): OpenRoute[] {
+  const [app, ...screensAbove] = getRoutes(initialUrl);
+  initialUrl = '/';
+  return [{ name: 'App', ...app, params }, ...screensAbove];
 }
 
-/** These screens leave the address as it is: it tells what to open after the start. */
-const isStart = (name: RouteName) => name === 'SPLASH_SCREEN' || name === 'ChooseCountry';
-const currentAddress = () => window.location.pathname + window.location.search;
-let firstAddress = currentAddress();
+/** These screens don't change the URL, because it determines what opens after them. */
+const isStartScreen = (name: RouteName) => name === 'SPLASH_SCREEN' || name === 'ChooseCountry';
+const getCurrentUrl = () => window.location.pathname + window.location.search;
+let initialUrl = getCurrentUrl();
 
-/** All that was open at an address in this tab of the browser, or what the address itself tells. */
-const routesAt = (address: string) =>
-  savedRoutes(address) ?? routesToldBy(new URL(address, window.location.origin));
+/** The routes saved for a URL in this browser tab, or else those that the URL describes. */
+const getRoutes = (url: string) =>
+  readSavedRoutes(url) ?? parseRoutes(new URL(url, window.location.origin));
 
-function routesToldBy({ pathname, searchParams }: URL): OpenRoute[] {
+function parseRoutes({ pathname, searchParams }: URL): OpenRoute[] {
   const path = pathname.replace(ROOT, '');
   const screen = parseScreenUrl(path, Object.fromEntries(searchParams));
   if (screen) return [{ name: 'App' }, screen];
-  const tab = selectTabs(store.getState()).find(
-    ({ component }) => tabAddresses[component] === path,
-  );
-  return [appWith(tab?.label)];
+  const tab = selectTabs(store.getState()).find(({ component }) => tabPaths[component] === path);
+  return [createAppRoute(tab?.label)];
 }
 
-const appWith = (tab?: string): OpenRoute => ({
+const createAppRoute = (tab?: string): OpenRoute => ({
   name: 'App',
   ...(tab && { state: { routes: [{ name: tab }] } }),
 });
 
-const openTab = ({ state }: OpenRoute) => state?.routes[state.index ?? 0]?.name;
+const getOpenTab = ({ state }: OpenRoute) => state?.routes[state.index ?? 0]?.name;
 
-const withOpenTab = (route: OpenRoute): OpenRoute =>
-  route.name === 'App' ? appWith(openTab(route)) : { name: route.name, params: route.params };
+const toSavedRoute = (route: OpenRoute): OpenRoute =>
+  route.name === 'App'
+    ? createAppRoute(getOpenTab(route))
+    : { name: route.name, params: route.params };
 
-function addressOfTab(name?: string) {
+function getTabUrl(name?: string) {
   const tab = selectTabs(store.getState()).find(({ label }) => label === name);
-  const path = tabAddresses[tab?.component ?? ''];
+  const path = tabPaths[tab?.component ?? ''];
   return path ? ROOT + path : '/';
 }
 
-/** Other paths belong to the services and the web site. */
+/** Other paths belong to the services and the website. */
 const ROOT = '/shop/';
 
-const tabAddresses: Record<string, string | undefined> = {
+const tabPaths: Record<string, string | undefined> = {
   [SCREEN_NAME_CATEGORY]: 'categories',
   [SCREEN_NAME_MY_CART]: 'cart',
   [SCREEN_NAME_WISHLIST]: 'wishlist',

@@ -4,23 +4,23 @@ import type { OpenRoute } from './types';
 
 const PREFIX = 'open ';
 
-/** What was open at an address, with all that the address itself does not tell. */
-export function saveRoutes(address: string, routes: OpenRoute[]) {
+/** Saves the open screens for a URL, including params that the URL can't contain. */
+export function saveRoutes(url: string, routes: OpenRoute[]) {
   try {
-    sessionStorage.setItem(PREFIX + address, JSON.stringify(routes));
+    sessionStorage.setItem(PREFIX + url, JSON.stringify(routes));
   } catch {
-    // A full storage only costs what a reload could have brought back.
+    // With a full storage, a reload restores fewer screens.
   }
 }
 
-export function savedRoutes(address: string): OpenRoute[] | undefined {
-  const routes: unknown = JSON.parse(sessionStorage.getItem(PREFIX + address) ?? 'null');
+export function readSavedRoutes(url: string): OpenRoute[] | undefined {
+  const routes: unknown = JSON.parse(sessionStorage.getItem(PREFIX + url) ?? 'null');
   return Array.isArray(routes) ? routes : undefined;
 }
 
 let isCustomer = false;
 
-// Who signs out leaves no address and no order to the next.
+// Addresses and orders must not be visible after signing out.
 store.subscribe(() => {
   const wasCustomer = isCustomer;
   isCustomer = Boolean(store.getState().auth.authToken);

@@ -2,8 +2,8 @@ import type { RootStackRoutes, RouteName } from '#/core/routes';
 
 import { getScreenUrl, parseScreenUrl } from './screens';
 
-const opens = (address: string) => {
-  const [path = '', query] = address.split('?');
+const parseUrl = (url: string) => {
+  const [path = '', query] = url.split('?');
   return parseScreenUrl(path, Object.fromEntries(new URLSearchParams(query)));
 };
 
@@ -16,13 +16,15 @@ test.each<{ [Name in RouteName]: [Name, RootStackRoutes[Name]] }[RouteName]>([
     { item: { referenceNo: 'CNC1' }, isStoreOrder: false, isCnc: true, awsNo: 'AWS1' },
   ],
   ['PLP', { plpCategoryId: '/sofas', completeUrlObj: { query: { ft_color: 'Red', dir: 'asc' } } }],
-])('another tab opens the same %s', (name, params) => {
-  const address = getScreenUrl({ name, params });
-  expect(opens(address)).toEqual({ name, params });
+])('the URL of %s restores its params in another tab', (name, params) => {
+  const url = getScreenUrl({ name, params });
+  expect(parseUrl(url)).toEqual({ name, params });
 });
 
-test('an address sets nothing but what its screen reads', () => {
-  expect(opens('product?productId=20110&productDetail=x')?.params).toEqual({ productId: '20110' });
-  expect(opens('information?url=https://evil.test')).toBeUndefined();
-  expect(opens('order')).toBeUndefined();
+test('a URL only sets the params that its screen supports', () => {
+  expect(parseUrl('product?productId=20110&productDetail=x')?.params).toEqual({
+    productId: '20110',
+  });
+  expect(parseUrl('information?url=https://evil.test')).toBeUndefined();
+  expect(parseUrl('order')).toBeUndefined();
 });

@@ -2,45 +2,47 @@ import type { ParsedLink, RootStackRoutes, RouteName } from '#/core/routes';
 
 import type { OpenRoute } from './types';
 
-/** The fields of an address: "?productId=20110". */
+/** The query params of a URL: "?productId=20110". */
 type Query = Record<string, string | undefined>;
 
-/** What the address of a screen tells of its params. */
-interface Told<Params> {
+/** Converts between the params of a screen and the query of its URL. */
+interface QueryMapping<Params> {
   toQuery: (params: Params) => Query;
-  /** Gives nothing when the address tells too little to open the screen. */
+  /** Returns undefined if a required param is missing. */
   fromQuery: (query: Query) => Params | undefined;
 }
 
-export const hasPath = (name: RouteName) => addresses[name] !== undefined;
+export const hasPath = (name: RouteName) => screenUrls[name] !== undefined;
 
 export function getScreenUrl({ name, params = {} }: OpenRoute) {
-  const { path, toQuery } = addresses[name] as AnyAddress;
-  const told = Object.entries(toQuery?.(params) ?? {}).filter(([, value]) => value);
-  const query = new URLSearchParams(told as [string, string][]).toString();
+  const { path, toQuery } = screenUrls[name] as AnyScreenUrl;
+  const entries = Object.entries(toQuery?.(params) ?? {}).filter(([, value]) => value);
+  const query = new URLSearchParams(entries as [string, string][]).toString();
   return query ? `${path}?${query}` : path;
 }
 
-/** Anybody may write an address: it sets no more than its screen reads from it. */
+/** URLs are untrusted: only the params that the screen supports are set. */
 export function parseScreenUrl(path: string, query: Query): OpenRoute | undefined {
-  const name = (Object.keys(addresses) as RouteName[]).find((key) => addresses[key]?.path === path);
+  const name = (Object.keys(screenUrls) as RouteName[]).find(
+    (key) => screenUrls[key]?.path === path,
+  );
   if (!name) return undefined;
-  const { fromQuery } = addresses[name] as AnyAddress;
+  const { fromQuery } = screenUrls[name] as AnyScreenUrl;
   const params = fromQuery?.(query);
   return fromQuery && !params ? undefined : { name, params };
 }
 
-type AnyAddress = { path: string } & Partial<Told<object>>;
+type AnyScreenUrl = { path: string } & Partial<QueryMapping<object>>;
 
-type Address<Params> = undefined extends Params
-  ? { path: string } & Partial<Told<NonNullable<Params>>>
-  : { path: string } & Told<Params>;
+type ScreenUrl<Params> = undefined extends Params
+  ? { path: string } & Partial<QueryMapping<NonNullable<Params>>>
+  : { path: string } & QueryMapping<Params>;
 
-/** For params that no address can hold: such a screen opens again in the same tab alone. */
-const inThisTab = { toQuery: () => ({}), fromQuery: () => undefined };
+/** For params that don't fit into a URL. These screens only reopen in the same browser tab. */
+const sameTabOnly = { toQuery: () => ({}), fromQuery: () => undefined };
 
-/** The addresses of the screens. One without any does not open again after a reload. */
-const addresses: { [Name in RouteName]: Address<RootStackRoutes[Name]> | undefined } = {
+/** The URL of each screen. Screens without one don't reopen after a reload. */
+const screenUrls: { [Name in RouteName]: ScreenUrl<RootStackRoutes[Name]> | undefined } = {
   SPLASH_SCREEN: undefined,
   App: undefined,
   ChooseCountry: undefined,
@@ -61,12 +63,12 @@ const addresses: { [Name in RouteName]: Address<RootStackRoutes[Name]> | undefin
     toQuery: ({ plpCategoryId, query, completeUrlObj }) => ({
       plpCategoryId,
       query,
-      ...choicesIn(completeUrlObj?.query),
+      ...pickFilters(completeUrlObj?.query),
     }),
     fromQuery: ({ plpCategoryId, query, ...rest }) => ({
       plpCategoryId,
       query,
-      completeUrlObj: { query: choicesIn(rest) },
+      completeUrlObj: { query: pickFilters(rest) },
     }),
   },
   PDP: {
@@ -84,7 +86,7 @@ const addresses: { [Name in RouteName]: Address<RootStackRoutes[Name]> | undefin
     toQuery: ({ bogoSetId }) => ({ bogoSetId }),
     fromQuery: ({ bogoSetId }) => (bogoSetId ? { bogoSetId } : undefined),
   },
-  COMBO_SCREEN: { path: 'combo', ...inThisTab },
+  COMBO_SCREEN: { path: 'combo', ...sameTabOnly },
   Checkout: { path: 'checkout' },
   CreateSummary: undefined,
   Thanks: { path: 'thanks' },
@@ -102,7 +104,7 @@ const addresses: { [Name in RouteName]: Address<RootStackRoutes[Name]> | undefin
   SCREEN_NAME_WALLET_MOBILE_APP: { path: 'wallet' },
   SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: { path: 'vouchers' },
   tovra: { path: 'tovra' },
-  MY_ACCOUNT_WEB_VIEW: { path: 'information', ...inThisTab },
+  MY_ACCOUNT_WEB_VIEW: { path: 'information', ...sameTabOnly },
 
   MyOrders: { path: 'orders' },
   MyOrderDetails: {
@@ -122,14 +124,14 @@ const addresses: { [Name in RouteName]: Address<RootStackRoutes[Name]> | undefin
         : undefined,
   },
   SCREEN_NAME_TRACK_ORDER: { path: 'track' },
-  'ITEM CANCELLATION': { path: 'cancel', ...inThisTab },
+  'ITEM CANCELLATION': { path: 'cancel', ...sameTabOnly },
   SCREEN_NAME_RETURNS: { path: 'returns' },
-  SCREEN_NAME_RETURN_REQUEST: { path: 'return', ...inThisTab },
-  RETURN_ITEM_DETAILS: { path: 'return-details', ...inThisTab },
+  SCREEN_NAME_RETURN_REQUEST: { path: 'return', ...sameTabOnly },
+  RETURN_ITEM_DETAILS: { path: 'return-details', ...sameTabOnly },
 };
 
-/** The filters and the order of a list. */
-const choicesIn = (query: ParsedLink['query'] = {}): Query =>
+/** The filters and sort order of a product list. */
+const pickFilters = (query: ParsedLink['query'] = {}): Query =>
   Object.fromEntries(
     Object.entries(query)
       .filter(([name, value]) => value && /^(ft_.+|priceRange|order|dir)$/.test(name))

@@ -1,18 +1,18 @@
 /**
- * Whatever is opened within a frame, such as the pages of a payment, stays a step of the browser's
- * history when the frame has gone. The way back of the app leads over its own steps alone.
+ * Pages that were opened in an iframe, such as 3-D Secure, stay in the browser history. This makes
+ * the back navigation of the app skip them.
  */
 export function skipFrameHistory() {
   const { navigation, history } = window as Partial<Window> & Pick<Window, 'history'>;
-  // Older browsers cannot tell the steps apart.
+  // Older browsers don't support the Navigation API.
   if (!navigation) return;
   const go = history.go.bind(history);
   history.go = (steps = 0) => {
-    const here = navigation.currentEntry?.index ?? 0;
-    const there = navigation.entries()[here + steps];
-    if (!steps || !there) return go(steps);
-    const { committed, finished } = navigation.traverseTo(there.key);
-    // The shopper may go elsewhere meanwhile.
-    for (const end of [committed, finished]) end?.catch(() => {});
+    const currentIndex = navigation.currentEntry?.index ?? 0;
+    const target = navigation.entries()[currentIndex + steps];
+    if (!steps || !target) return go(steps);
+    const { committed, finished } = navigation.traverseTo(target.key);
+    // Rejected if another navigation interrupts this one.
+    for (const promise of [committed, finished]) promise?.catch(() => {});
   };
 }

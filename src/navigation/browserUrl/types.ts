@@ -1,6 +1,6 @@
 import type { RouteName } from '#/core/routes';
 
-/** A route of the stack, with the tab that is open in it. */
+/** A route of the stack, with its selected tab if it has tabs. */
 export interface OpenRoute {
   name: RouteName;
   params?: object;

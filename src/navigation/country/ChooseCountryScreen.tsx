@@ -27,7 +27,7 @@ import { links } from '#/platform/links';
 import { storeDeepLinkData } from '../links/storedLink';
 import { changeCountry } from './changeCountry';
 
-const questions = {
+const defaultTexts = {
   changeCountry: 'Change Country',
   warningChangeCountryUser: 'Would you like to proceed?',
   warningChangeCountry: 'You may loose your current shopping cart! Would you like to proceed?',
@@ -35,39 +35,39 @@ const questions = {
   OK: '',
 };
 
-/** The store country: asked for at the first start, changed from the settings later on. */
+/** Selects the store country, at the first start or from the settings. */
 export function ChooseCountryScreen() {
   const { startingScreen = SCREEN_NAME_SPLASH } = useParams<'ChooseCountry'>();
-  const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, questions);
+  const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, defaultTexts);
   const { ok } = useCommonStrings();
   const { country, language, authToken } = useAppSelector(({ auth }) => auth);
-  const [asked, setAsked] = useState<CountryRecord>();
-  const [chosen, setChosen] = useState<CountryRecord>();
+  const [countryToConfirm, setCountryToConfirm] = useState<CountryRecord>();
+  const [selected, setSelected] = useState<CountryRecord>();
   const isChange = startingScreen === 'settings';
 
   useEffect(reportView, []);
-  // Without a country they lead nowhere yet.
-  useEffect(() => (isChange ? undefined : keepLinks()), [isChange]);
+  // Links can only be followed once a country is selected.
+  useEffect(() => (isChange ? undefined : storeLinks()), [isChange]);
 
   const openShop = () => resetTo('App', { comingFrom: SCREEN_CHOOSE_COUNTRY, startingScreen });
 
-  async function change(to: CountryRecord) {
-    setAsked(undefined);
-    setChosen(to);
+  async function applyCountry(to: CountryRecord) {
+    setCountryToConfirm(undefined);
+    setSelected(to);
     try {
       await changeCountry(to);
       openShop();
     } catch (error) {
       logError(error);
-      setChosen(undefined);
+      setSelected(undefined);
     }
   }
 
   function handleCountryData(countryFound: CountryRecord) {
-    if (chosen) return;
-    if (!isChange) void change(countryFound);
+    if (selected) return;
+    if (!isChange) void applyCountry(countryFound);
     else if (countryFound.isoCode === country) openShop();
-    else setAsked(countryFound);
+    else setCountryToConfirm(countryFound);
   }
 
   return (
@@ -84,21 +84,21 @@ export function ChooseCountryScreen() {
             key={record.isoCode}
             record={record}
             name={getCountryName(record, language)}
-            isBusy={record === chosen}
+            isBusy={record === selected}
             onPress={() => {
-              reportChoice(record);
+              reportSelection(record);
               handleCountryData(record);
             }}
           />
         ))}
         <AlertModal
-          visible={asked !== undefined}
+          visible={countryToConfirm !== undefined}
           header={texts.changeCountry}
           description={authToken ? texts.warningChangeCountryUser : texts.warningChangeCountry}
           cancelButton={{ enabled: true, label: texts.cancel }}
           mainButton={{ enabled: true, label: texts.OK || ok }}
-          mainButtonPress={() => asked && change(asked)}
-          onClose={() => setAsked(undefined)}
+          mainButtonPress={() => countryToConfirm && applyCountry(countryToConfirm)}
+          onClose={() => setCountryToConfirm(undefined)}
         />
       </ScrollView>
     </Screen>
@@ -137,7 +137,7 @@ function CountryRow({
   );
 }
 
-function keepLinks() {
+function storeLinks() {
   links.getInitialLink().then((link) => {
     if (link) void storeDeepLinkData(link);
   }, logError);
@@ -145,11 +145,11 @@ function keepLinks() {
 }
 
 function reportView() {
-  const arrival = { previous_screen: '', is_deferred_deeplink: '' };
-  reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_CHOOSE_COUNTRY, arrival);
+  const params = { previous_screen: '', is_deferred_deeplink: '' };
+  reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_CHOOSE_COUNTRY, params);
 }
 
-const reportChoice = ({ isoCode: country }: CountryRecord) =>
+const reportSelection = ({ isoCode: country }: CountryRecord) =>
   reportScreen('Choose_Country', SCREEN_CHOOSE_COUNTRY, { country });
 
 const title = { en: 'Select your country', ar: 'اختر بلدك' };

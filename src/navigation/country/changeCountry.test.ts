@@ -13,7 +13,7 @@ import { changeCountry } from './changeCountry';
 testBackend();
 
 const bahrain = getCountryData({ country: 'bh' })!;
-const state = () => {
+const getShopperState = () => {
   const { auth, cart, general } = store.getState();
   const { country, currency, guestToken } = auth;
   return {
@@ -21,7 +21,7 @@ const state = () => {
     currency,
     guestToken,
     cart: cart.cartData._id,
-    at: general.currentGuestAddress,
+    address: general.currentGuestAddress,
   };
 };
 
@@ -32,29 +32,29 @@ beforeEach(async () => {
   store.dispatch(setCurrentGuestAddress({ city: 'Dubai' }));
 });
 
-test('a guest starts afresh in the new country', async () => {
+test('changing the country clears the data of a guest', async () => {
   await changeCountry(bahrain);
-  expect(state()).toEqual({ country: 'bh', currency: 'BHD', at: {} });
+  expect(getShopperState()).toEqual({ country: 'bh', currency: 'BHD', address: {} });
   expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
 });
 
-test('a customer takes the cart along', async () => {
+test('changing the country keeps the cart of a customer', async () => {
   store.dispatch(setUserToken('bearer'));
   await changeCountry(bahrain);
-  expect(state()).toMatchObject({ country: 'bh', cart: 'cart' });
+  expect(getShopperState()).toMatchObject({ country: 'bh', cart: 'cart' });
 });
 
-test('a change that cannot be written down changes nothing', async () => {
+test('a country that cannot be stored is not applied', async () => {
   await changeCountry(getCountryData({ country: 'ae' })!);
   store.dispatch(setGuestToken('cart'));
-  const before = state();
+  const before = getShopperState();
   const write = jest.spyOn(deviceStore, 'set').mockRejectedValueOnce(new Error('full'));
   await expect(changeCountry(bahrain)).rejects.toThrow('full');
   write.mockRestore();
-  expect(state()).toEqual(before);
+  expect(getShopperState()).toEqual(before);
 });
 
-test('payments follow the UAE where a country has no order of its own', async () => {
+test('a country without its own order of payment methods uses that of the UAE', async () => {
   const offered = [{ method: 'tabby', enabled: true }];
   store.dispatch(setRemoteConfig({ paymentMethodOrder: { countries: { ae: offered } } }));
   await changeCountry(bahrain);

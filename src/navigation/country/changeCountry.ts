@@ -10,12 +10,12 @@ import { getHomePage, getScreensAndSettings } from '#/services/content';
 import { clearCurrentCartData } from '#/services/session';
 
 /**
- * Moves the shop to another country. What a guest had in the last one goes, but only once the new
- * one is written down: a cart is not lost for a change that fails.
+ * Changes the store country. Clears guest data only after the country has been stored, so a failed
+ * change doesn't lose the cart.
  */
 export async function changeCountry({ isoCode: country, pageId }: CountryRecord) {
   await COUNTRY_CODE.set(country);
-  forgetGuest();
+  clearGuestData();
   store.dispatch(setCountry(country));
 
   const { language } = store.getState().auth;
@@ -24,7 +24,7 @@ export async function changeCountry({ isoCode: country, pageId }: CountryRecord)
   applyPaymentOrder('ae');
 }
 
-function forgetGuest() {
+function clearGuestData() {
   clearStorageFor('country').catch(logError);
   store.dispatch(setCurrentGuestAddress({}));
   store.dispatch(setPWAGuestToken(null));

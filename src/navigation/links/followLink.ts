@@ -7,24 +7,25 @@ import { handleDeepLinking } from './handleDeepLinking';
 import { startsWithUrl } from './parseDeepLink';
 import { getReferralCode, storeReferralCode } from './referral';
 
-/** Follows a link from outside. A friend's coupon only says who sent the shopper. */
-export async function followLink(received: string) {
+/** Follows a link from outside the app. Referral links only store their code. */
+export async function followLink(receivedLink: string) {
   try {
-    const link = await getLongUrl(received);
-    const sender = startsWithUrl(env.ATTRIBUTION_LINK_URL, link) && getReferralCode(received);
-    if (sender) return await storeReferralCode(sender);
+    const link = await getLongUrl(receivedLink);
+    const referralCode =
+      startsWithUrl(env.ATTRIBUTION_LINK_URL, link) && getReferralCode(receivedLink);
+    if (referralCode) return await storeReferralCode(referralCode);
 
     handleDeepLinking(link);
     attribution.openedLink(redactLink(link));
   } catch (error) {
-    logError(error, { link: redactLink(received) });
+    logError(error, { link: redactLink(receivedLink) });
   }
 }
 
-/** Short links tell by a redirection where they lead. */
+/** Short links redirect to the full link. */
 async function getLongUrl(link: string) {
   if (!startsWithUrl(env.SHORT_LINK_URL, link)) return link;
   const { status, url } = await fetch(link);
-  if (status !== 200) throw new Error(`A short link answered ${status}`);
+  if (status !== 200) throw new Error(`Short link failed with status ${status}`);
   return url;
 }

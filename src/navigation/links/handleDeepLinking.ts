@@ -17,43 +17,44 @@ import {
 } from './linkTarget';
 import { parseDeepLink } from './parseDeepLink';
 
-const switches = { regex: [] as DeepLinkRule[] };
+const defaultConfig = { regex: [] as DeepLinkRule[] };
 
-/** Opens what a link leads to; one that fits none of the editors' rules opens nothing. */
+/** Opens the target of a link. Links that match no delivered rule are ignored. */
 export function handleDeepLinking(link: string, isPushNotification = false) {
-  const { regex: rules } = readConfig(SCREEN_NAME_SPLASH, DEEPLINK_CONFIG, switches);
+  const { regex: rules } = readConfig(SCREEN_NAME_SPLASH, DEEPLINK_CONFIG, defaultConfig);
   const { auth: shopper } = store.getState();
-  const followed = takeApart(link);
-  if (rules.length === 0 || !followed.urlKey) return;
-  if (isPushNotification) followed.via = LANDED_VIA_PUSH_NOTIFICATION;
+  const deepLink = toDeepLink(link);
+  if (rules.length === 0 || !deepLink.urlKey) return;
+  if (isPushNotification) deepLink.via = LANDED_VIA_PUSH_NOTIFICATION;
 
-  const order = getOrderLinkTarget(followed, shopper);
-  if (order) return show(order);
+  const order = getOrderLinkTarget(deepLink, shopper);
+  if (order) return openTarget(order);
 
-  const rule = findRule(rules, followed);
+  const rule = findRule(rules, deepLink);
   if (!rule) return;
-  trackCampaign(followed, { target: rule.to, isPushNotification });
-  show(getLinkTarget(rule, followed, shopper));
+  trackCampaign(deepLink, { target: rule.to, isPushNotification });
+  openTarget(getLinkTarget(rule, deepLink, shopper));
 }
 
-function takeApart(link: string): DeepLink {
+function toDeepLink(link: string): DeepLink {
   const { subLink, urlKey, via } = parseDeepLink(link);
   return {
     link,
-    subLink: withoutKind(subLink),
-    urlKey: withoutKind(urlKey),
+    subLink: removeTypePrefix(subLink),
+    urlKey: removeTypePrefix(urlKey),
     via,
     address: parseLink(link),
   };
 }
 
 /**
- * The web site writes `/p/` before products and `/c/` before categories. The rules expect neither.
+ * The website adds `/p/` to product paths and `/c/` to category paths. The rules don't include
+ * these.
  */
-const withoutKind = (path: string) => path.replace('/p/', '/').replace('/c/', '/');
+const removeTypePrefix = (path: string) => path.replace('/p/', '/').replace('/c/', '/');
 
-function show(opening: LinkTarget) {
-  if ('push' in opening) push(...opening.push);
-  else if ('navigate' in opening) navigate(...opening.navigate);
-  else void openUrl(opening.page);
+function openTarget(target: LinkTarget) {
+  if ('push' in target) push(...target.push);
+  else if ('navigate' in target) navigate(...target.navigate);
+  else void openUrl(target.page);
 }

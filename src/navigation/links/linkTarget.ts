@@ -6,9 +6,9 @@ import type { Destination, ParsedLink } from '#/core/routes';
 
 import { withoutQuery, type DeepLinkParts } from './parseDeepLink';
 
-/** One line of the editors' table: links that fit lead to a screen or to a page of the web site. */
+/** A delivered rule: matching links open a screen or a page of the website. */
 export interface DeepLinkRule {
-  /** A regular expression; without one every link fits. */
+  /** A regular expression. Without one, every link matches. */
   exp?: string;
   to?: string;
   path?: string;
@@ -24,17 +24,17 @@ export interface Shopper {
 export type LinkTarget =
   | { push: Destination }
   | { navigate: Destination }
-  /** A web page over the app. */
+  /** A web page, shown in the in-app browser. */
   | { page: string };
 
-/** The parts of a link that the screens are told. */
+/** A link with the parts that screens need. */
 export interface DeepLink extends DeepLinkParts {
-  /** The whole of it. */
+  /** The original link. */
   link: string;
   address: ParsedLink;
 }
 
-/** Orders need no rule: stores print these links on their receipts. */
+/** Order links work without a rule, because stores print them on receipts. */
 export function getOrderLinkTarget(
   { urlKey }: DeepLinkParts,
   shopper: Shopper,
@@ -50,17 +50,16 @@ export function getOrderLinkTarget(
     : undefined;
 }
 
-/** The first rule that a link fits. */
 export function findRule(rules: DeepLinkRule[], { subLink }: DeepLinkParts) {
-  const keepsQuery = queriesThatTell.some((text) => subLink.includes(text));
-  const tested = keepsQuery ? subLink : withoutQuery(subLink);
-  return rules.find(({ exp }) => fits(tested, exp));
+  const includesQuery = significantQueries.some((text) => subLink.includes(text));
+  const path = includesQuery ? subLink : withoutQuery(subLink);
+  return rules.find(({ exp }) => matches(path, exp));
 }
 
-const queriesThatTell = ['trackOrder=', 'vlhub?sku=', 'reels?', 'scheduleInstallation?'];
+const significantQueries = ['trackOrder=', 'vlhub?sku=', 'reels?', 'scheduleInstallation?'];
 
-/** A rule with a broken expression fits nothing, and the other rules still work. */
-function fits(text: string, exp = '') {
+/** An invalid pattern matches nothing, so the other rules still work. */
+function matches(text: string, exp = '') {
   try {
     return new RegExp(exp).test(text);
   } catch (error) {
@@ -70,13 +69,13 @@ function fits(text: string, exp = '') {
 }
 
 export function getLinkTarget(rule: DeepLinkRule, link: DeepLink, shopper: Shopper) {
-  const open = targets[rule.to ?? ''] ?? openScreen;
-  return open(link, rule, shopper);
+  const getTarget = targets[rule.to ?? ''] ?? getDefaultTarget;
+  return getTarget(link, rule, shopper);
 }
 
-type Open = (link: DeepLink, rule: DeepLinkRule, shopper: Shopper) => LinkTarget;
+type GetTarget = (link: DeepLink, rule: DeepLinkRule, shopper: Shopper) => LinkTarget;
 
-const targets: Partial<Record<string, Open>> = {
+const targets: Partial<Record<string, GetTarget>> = {
   PDP: ({ urlKey, via }) => ({ push: ['PDP', { urlKey, via }] }),
 
   PLP: ({ urlKey, via, address }) => ({
@@ -94,7 +93,7 @@ const targets: Partial<Record<string, Open>> = {
     ],
   }),
 
-  /** "reels?5f1a" names one; what else the query holds has names of its own. */
+  /** "reels?5f1a" opens a single reel. Other query params have a name and a value. */
   'Ideas Screen': ({ urlKey }) => {
     const [, id] = /\?([^=&]+)(?:&|$)/.exec(urlKey) ?? [];
     return { navigate: ['Ideas Screen', id ? { id, fromDeepLink: true } : undefined] };
@@ -108,20 +107,23 @@ const targets: Partial<Record<string, Open>> = {
   MyOrders: (_link, { guestPath = 'track-order' }, shopper) =>
     shopper.authToken
       ? { push: ['MyOrders'] }
-      : { push: ['MY_ACCOUNT_WEB_VIEW', { url: pageOfSite(guestPath, shopper) }] },
+      : { push: ['MY_ACCOUNT_WEB_VIEW', { url: toSitePage(guestPath, shopper) }] },
 
-  GENERAL_WEB_VIEW: (_link, { path = '' }, shopper) => ({ page: pageOfSite(path, shopper) }),
+  GENERAL_WEB_VIEW: (_link, { path = '' }, shopper) => ({ page: toSitePage(path, shopper) }),
 
-  /** Anybody can send a link with the right path: passwords are typed on the retailer's site alone. */
+  /**
+   * Anyone can send a link with a matching path, so only the retailer's own site may ask for a
+   * password.
+   */
   RESET_PASSWORD({ link }) {
     if (new URL(link).href.startsWith(env.BASE_URL)) return { page: link };
-    throw new Error('A link to reset a password leads to another site');
+    throw new Error('The link to reset a password points to another site');
   },
 };
 
-const openScreen: Open = ({ urlKey, via, address }, { to }) => ({
+const getDefaultTarget: GetTarget = ({ urlKey, via, address }, { to }) => ({
   navigate: [to, { urlKey, via, completeUrlObj: address }] as unknown as Destination,
 });
 
-const pageOfSite = (path: string, shopper: Shopper) =>
+const toSitePage = (path: string, shopper: Shopper) =>
   targetToNewUrl({ relativeUrl: `/${path}?isApp=1`, ...shopper });

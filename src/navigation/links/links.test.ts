@@ -36,25 +36,25 @@ const site = 'https://www.shop.com/ae/en';
 test.each([
   ['a product', `${site}/p/sofa-12345`, 'PDP', { urlKey: '/sofa-12345', via: 'universal_link' }],
   [
-    'a product, by the scheme of the app',
+    'a product from a link with the app scheme',
     'dovuziroroz://app/ae/en/p/sofa-12345',
     'PDP',
     { urlKey: '/sofa-12345', via: 'deeplink' },
   ],
   [
-    'a product as another country names it',
+    'a product from a link of another country',
     'https://www.shop.com/om/ar/p/sofa-12345',
     'PDP',
     { urlKey: '/sofa-12345' },
   ],
   [
-    'a product in an advert, whose query is not for the shop',
+    'a product from an ad, without the query of the attribution service',
     `${env.ATTRIBUTION_LINK_URL}ae/en/p/sofa-12345?adj_adgroup=summer`,
     'PDP',
     { urlKey: '/sofa-12345', via: 'deeplink' },
   ],
   [
-    'a list with a filter',
+    'a filtered product list',
     `${site}/c/living/sofas?ft_colour=grey`,
     'PLP',
     {
@@ -63,8 +63,13 @@ test.each([
     },
   ],
   ['a landing page', `${site}/landing/summer/?gclid=1`, 'LandingPage', { pageId: 'summer' }],
-  ['a part of a page', `${site}/p/sofa-12345/#reviews`, 'PDP', { urlKey: '/sofa-12345' }],
-  ['a page that only sounds like an order', `${site}/landing/preorder/x`, 'LandingPage', {}],
+  [
+    'a product from a link with a fragment',
+    `${site}/p/sofa-12345/#reviews`,
+    'PDP',
+    { urlKey: '/sofa-12345' },
+  ],
+  ['a landing page whose path contains "order"', `${site}/landing/preorder/x`, 'LandingPage', {}],
   [
     'an order from a receipt',
     `${site}/order/AB-1/?utm_source=sms`,
@@ -72,19 +77,19 @@ test.each([
     { item: { referenceNo: 'AB-1' }, isStoreOrder: true },
   ],
   [
-    'an order of the web site',
+    'an order from the website',
     `${site}/orders/AB-1?utm_source=sms`,
     'MyOrderDetails',
     { item: { referenceNo: 'AB-1' }, isOnlineOrder: true },
   ],
   [
-    'the day of an installation',
+    'the scheduling of an installation',
     `${site}/order/scheduleInstallation?ref=AB-1`,
     'MY_ACCOUNT_WEB_VIEW',
     { url: `${env.BASE_URL}ae/en/order/scheduleInstallation?ref=AB-1` },
   ],
   [
-    'the orders of a guest',
+    'order tracking for a guest',
     `${site}/my-account/orders`,
     'MY_ACCOUNT_WEB_VIEW',
     { url: `${env.BASE_URL}ae/en/track-order?isApp=1` },
@@ -94,7 +99,7 @@ test.each([
   expect(push.mock.calls).toEqual([[screen, expect.objectContaining(params)]]);
 });
 
-test('opens the list of orders for a customer', async () => {
+test('opens the order list for a signed-in customer', async () => {
   store.dispatch(setUserToken('bearer'));
   await followLink(`${site}/my-account/orders`);
   expect(push.mock.calls).toEqual([['MyOrders']]);
@@ -109,14 +114,18 @@ test.each([
 });
 
 test.each([
-  ['a page of the web site', `${site}/stores`, `${env.BASE_URL}ae/en/stores?isApp=1`],
+  ['a page of the website', `${site}/stores`, `${env.BASE_URL}ae/en/stores?isApp=1`],
   [
-    'the form for a new password',
+    'the password reset page',
     `${env.BASE_URL}reset-password?key=1`,
     `${env.BASE_URL}reset-password?key=1`,
   ],
-  ['no such form of anybody else', 'https://shop.com.evil.test/reset-password?key=1', undefined],
-  ['nothing for the bare shop', site, undefined],
+  [
+    'nothing for a password reset link to another site',
+    'https://shop.com.evil.test/reset-password?key=1',
+    undefined,
+  ],
+  ['nothing for the home page', site, undefined],
 ])('shows %s', async (_case, link, page) => {
   await followLink(link);
   expect(jest.mocked(browser.open).mock.calls.map(([address]) => address)).toEqual(
@@ -125,40 +134,40 @@ test.each([
   expect(push).not.toHaveBeenCalled();
 });
 
-test('what is bought after a campaign counts for it', async () => {
-  const trail = () => store.getState().analytic.trackData;
+test('purchases are attributed to the campaign of the latest link', async () => {
+  const getTrackData = () => store.getState().analytic.trackData;
   await followLink(`${site}/p/sofa-12345?utm_source=mail&utm_campaign=spring`);
-  expect(trail()).toEqual({
+  expect(getTrackData()).toEqual({
     utm_source: 'mail',
     utm_campaign: 'spring',
     source: 'Direct',
     target: 'PDP',
   });
   await followLink(`${site}/p/sofa-12345?utm_medium=mail`);
-  expect(trail()).toEqual({ source: 'Direct', target: 'PDP' });
+  expect(getTrackData()).toEqual({ source: 'Direct', target: 'PDP' });
 });
 
 test.each([
   ['coupon_promo_x', 'coupon_promo_x'],
-  // It would break the header that it is sent in.
+  // Not allowed in a request header.
   ['coupon_promo_%D8%B9', undefined],
-])('a friend who sends "%s" is kept as %s, and nothing opens', async (sender, kept) => {
+])('a referral link with the code "%s" stores %s and opens nothing', async (code, storedCode) => {
   await REFERRAL_CODE.remove();
-  await followLink(`${env.ATTRIBUTION_LINK_URL}ae/en/p/sofa-12345?adj_adgroup=${sender}`);
-  expect(await REFERRAL_CODE.get()).toBe(kept);
+  await followLink(`${env.ATTRIBUTION_LINK_URL}ae/en/p/sofa-12345?adj_adgroup=${code}`);
+  expect(await REFERRAL_CODE.get()).toBe(storedCode);
   expect(push).not.toHaveBeenCalled();
 });
 
 test.each([
   [200, 1],
   [404, 0],
-])('a short link that answers %i opens %i screens', async (status, screens) => {
+])('a short link with status %i opens %i screens', async (status, screens) => {
   globalThis.fetch = async () => ({ status, url: `${site}/p/sofa-12345` }) as Response;
   await followLink(`${env.SHORT_LINK_URL}sofa`);
   expect(push).toHaveBeenCalledTimes(screens);
 });
 
-test('the link that started the app is followed once, however often the shop opens', async () => {
+test('the launch link is followed only once, even if the tabs are mounted again', async () => {
   jest.spyOn(links, 'getInitialLink').mockResolvedValue(`${site}/p/sofa-12345`);
   await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.set(`${site}/p/sofa-12345`);
   renderHook(useDeepLinks).unmount();
@@ -171,7 +180,7 @@ test('the link that started the app is followed once, however often the shop ope
   expect(await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.get()).toBeUndefined();
 });
 
-test('the page of an advert opens when it is told of late, but not once the shopper has gone on', async () => {
+test('a deferred deep link opens even if it arrives late, but not after the customer has left the first screen', async () => {
   jest.spyOn(links, 'getInitialLink').mockResolvedValue(null);
   renderHook(useDeepLinks);
   await storeDeepLinkData(`${site}/landing/summer`);
@@ -184,9 +193,9 @@ test('the page of an advert opens when it is told of late, but not once the shop
 
 test.each([
   ['the marketing service', { smtPayload: { deeplink: 'app://x' } }],
-  ['the same, as Android delivers it', { smtPayload: '{"deeplink":"app://x"}' }],
-  ['the shop', { payload: { deeplink: 'app://x' } }],
+  ['the marketing service on Android', { smtPayload: '{"deeplink":"app://x"}' }],
+  ['our own service', { payload: { deeplink: 'app://x' } }],
   ['the push service', { url: 'app://x' }],
-])('finds the link in a notification of %s', (_case, data) =>
+])('finds the link in a notification from %s', (_case, data) =>
   expect(getNotificationLink(data)).toBe('app://x'),
 );

@@ -4,30 +4,30 @@ import { LANDED_VIA_DEEPLINK, LANDED_VIA_UNIVERSAL_LINK } from '#/core/constants
 import { cleanLink } from '#/core/links';
 
 export interface DeepLinkParts {
-  /** The path with its query, which the editors' rules are tested on. */
+  /** The path with its query, which is matched against the delivered rules. */
   subLink: string;
-  /** What follows the country and the language. */
+  /** The part after country and language. */
   urlKey: string;
   via: string;
 }
 
-/** Takes a link from outside apart. What it opens is told by `destination.ts`. */
+/** Splits a link into its parts. `getLinkTarget` determines what it opens. */
 export function parseDeepLink(link: string): DeepLinkParts {
-  const isFromAdvert = startsWithUrl(env.ATTRIBUTION_LINK_URL, link);
+  const isFromAd = startsWithUrl(env.ATTRIBUTION_LINK_URL, link);
   const path =
     /^https?:\/\/[^/?]+\/?(.*)/.exec(link) ?? /\.com\/(.*)/.exec(link) ?? /:\/\/(.*)/.exec(link);
-  const whole = cleanLink(`/${path?.[1] ?? ''}`);
-  // The query of an advert is the attribution service's own.
-  const subLink = isFromAdvert ? withoutQuery(whole) : whole;
+  const fullPath = cleanLink(`/${path?.[1] ?? ''}`);
+  // The query of an ad link is for the attribution service.
+  const subLink = isFromAd ? withoutQuery(fullPath) : fullPath;
   return {
     subLink,
-    urlKey: subLink.slice(shopIn(subLink).length),
-    via: /^https?:/.test(link) && !isFromAdvert ? LANDED_VIA_UNIVERSAL_LINK : LANDED_VIA_DEEPLINK,
+    urlKey: subLink.slice(getShopPrefix(subLink).length),
+    via: /^https?:/.test(link) && !isFromAd ? LANDED_VIA_UNIVERSAL_LINK : LANDED_VIA_DEEPLINK,
   };
 }
 
-/** Whether a link names a country's shop; it need not be the shopper's own. */
-export const isShopLink = (link: string) => shopIn(parseDeepLink(link).subLink) !== '';
+/** Whether a link contains a store country, which may differ from the customer's. */
+export const isShopLink = (link: string) => getShopPrefix(parseDeepLink(link).subLink) !== '';
 
 export const startsWithUrl = (address: string, link: string) =>
   withoutScheme(link).startsWith(withoutScheme(address));
@@ -35,7 +35,7 @@ export const startsWithUrl = (address: string, link: string) =>
 export const withoutQuery = (link: string) => link.split('?')[0] ?? '';
 
 const countries = countryList.map(({ isoCode }) => isoCode).join('|');
-const toShop = new RegExp(`^[^?]*?/(${countries})/(en|ar)(?=[/?]|$)`);
-const shopIn = (subLink: string) => toShop.exec(subLink)?.[0] ?? '';
+const shopPrefix = new RegExp(`^[^?]*?/(${countries})/(en|ar)(?=[/?]|$)`);
+const getShopPrefix = (subLink: string) => shopPrefix.exec(subLink)?.[0] ?? '';
 
 const withoutScheme = (address: string) => address.replace(/^https?:/, '');

@@ -4,19 +4,19 @@ import { store } from '#/core/store';
 import { setReferralCode } from '#/core/store/auth';
 import { productAnalytics } from '#/platform/productAnalytics';
 
-/** Null when the link has no such parameter; a text that is no address throws. */
+/** Returns null if the param is missing, and throws if the link is no valid URL. */
 export const getQueryParam = (link: string, name: string) => new URL(link).searchParams.get(name);
 
-/** A friend's coupon tells who sent the shopper; other adverts use the same field for themselves. */
+/** Referral links contain a coupon code in this field. Other ads use it for their own values. */
 export function getReferralCode(link: string) {
-  const sender = getQueryParam(link, 'adj_adgroup');
-  return sender?.includes('coupon_promo') ? sender : undefined;
+  const code = getQueryParam(link, 'adj_adgroup');
+  return code?.includes('coupon_promo') ? code : undefined;
 }
 
-/** The code goes out in a header with every request to the customer service. */
+/** The code is sent as a header of every request to the customer service. */
 export const isReferralCode = (code: string) => /^[\w.-]{1,64}$/.test(code);
 
-/** Keeps the code of whoever sent the shopper here; another text is ignored. */
+/** Stores a referral code. Invalid codes are ignored. */
 export async function storeReferralCode(code: string) {
   try {
     productAnalytics.log('refferalcode_log_test', { code });

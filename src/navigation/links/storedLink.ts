@@ -1,32 +1,32 @@
 import { DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 
-let hasGoneOn = false;
-let tell: (() => void) | undefined;
+let hasLeftFirstScreen = false;
+let notifyListener: (() => void) | undefined;
 
 /**
- * Keeps a link until the shop is open; the latest counts. That of the advert which brought the app
- * may come later: it no longer counts once the shopper has left the first page.
+ * Stores a link until the app can open it. The latest link wins. A deferred deep link may arrive
+ * late: it is ignored once the customer has left the first screen.
  */
 export async function storeDeepLinkData(link: string) {
-  if (hasGoneOn) return;
+  if (hasLeftFirstScreen) return;
   try {
     await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.set(link);
-    tell?.();
+    notifyListener?.();
   } catch (error) {
     logError(error);
   }
 }
 
-/** Calls at once, and whenever a link is kept while the shopper looks at the first page. */
-export function onStoredLink(follow: () => void) {
-  follow();
-  tell = follow;
+/** Calls the listener immediately, and whenever a link is stored. */
+export function onStoredLink(listener: () => void) {
+  listener();
+  notifyListener = listener;
   return () => {
-    tell = undefined;
+    notifyListener = undefined;
   };
 }
 
 export function stopStoringLinks() {
-  hasGoneOn = true;
+  hasLeftFirstScreen = true;
 }

@@ -21,14 +21,14 @@ import { getNotificationLink } from './notificationLink';
 import { isShopLink } from './parseDeepLink';
 import { onStoredLink } from './storedLink';
 
-/** Follows every link that reaches the app, for as long as the shop is open. */
+/** Follows links from other apps, ads and notifications. */
 export function useDeepLinks() {
   useDynamicURL();
   useStoredURL();
   usePushNotification();
 }
 
-/** The link that started the app, and those that are opened while it runs. */
+/** The launch link, and links that are opened while the app runs. */
 function useDynamicURL() {
   useEffect(() => {
     followLaunchLink().catch(logError);
@@ -36,7 +36,7 @@ function useDynamicURL() {
   }, []);
 }
 
-/** The shop may open more than once in a run. */
+/** The tabs may be mounted more than once per launch. */
 let isLaunchLinkFollowed = false;
 
 async function followLaunchLink() {
@@ -44,26 +44,26 @@ async function followLaunchLink() {
   if (!link || isLaunchLinkFollowed) return;
   isLaunchLinkFollowed = true;
 
-  // A phone tells of it again when the app restarts for another language.
-  const followed = await HANDLED_LAUNCH_LINK.get();
+  // The system reports the launch link again when the app restarts for a language change.
+  const handledLink = await HANDLED_LAUNCH_LINK.get();
   beforeRestart(() => HANDLED_LAUNCH_LINK.set(link));
   await HANDLED_LAUNCH_LINK.remove();
-  if (link !== followed) await followLink(link);
+  if (link !== handledLink) await followLink(link);
 }
 
-/** The link that came before there was a shop to show. */
+/** The link that was stored before the app could open it. */
 function useStoredURL() {
   useEffect(() => onStoredLink(() => followStoredLink().catch(logError)), []);
 }
 
-const switches = { takeDeepLinkFromStoredV3: false };
+const defaultConfig = { takeDeepLinkFromStoredV3: false };
 
 async function followStoredLink() {
   const stored = await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.get();
   if (!stored) return;
   const isLaunchLink = stored === (await links.getInitialLink());
-  const { takeDeepLinkFromStoredV3: isWanted } = readConfig(SCREEN_NAME_HOME, PAGE, switches);
-  if (!isWanted && !isLaunchLink) return;
+  const { takeDeepLinkFromStoredV3: isEnabled } = readConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
+  if (!isEnabled && !isLaunchLink) return;
 
   await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.remove();
   if (!isLaunchLink && isShopLink(stored)) await followLink(stored);
@@ -71,15 +71,15 @@ async function followStoredLink() {
 
 function usePushNotification() {
   useEffect(() => {
-    register().catch(logError);
+    registerForPush().catch(logError);
     return notifications.addTapListener(followNotification);
   }, []);
 }
 
-async function register() {
+async function registerForPush() {
   const token = await notifications.register();
   if (token === undefined) return;
-  if (token) for (const party of [push, attribution]) party.setPushToken(token);
+  if (token) for (const service of [push, attribution]) service.setPushToken(token);
   Analytics_Events({ eventName: token ? 'AppPush_OptIn' : 'AppPush_OptOut', params: {} });
 }
 

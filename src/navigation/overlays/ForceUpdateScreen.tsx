@@ -12,13 +12,21 @@ import { Overlay } from '#/platform/overlay';
 
 import { useIsUpdateRequired } from './isUpdateRequired';
 
-const texts = { header: '', description: '', buttonLabel: '' };
-const switches = { iOSStoreLink: '', androidStoreLink: '' };
+const defaultTexts = { header: '', description: '', buttonLabel: '' };
+const defaultConfig = { iOSStoreLink: '', androidStoreLink: '' };
 
-/** Covers everything until the shopper has got the new version from the store. */
+/** Blocks the app until the customer has installed the required update. */
 export function ForceUpdateScreen() {
-  const { header, description, buttonLabel } = useTexts(FORCE_UPDATE_SCREEN, CONTENTS, texts);
-  const { iOSStoreLink, androidStoreLink } = useConfig(FORCE_UPDATE_SCREEN, CONTENTS, switches);
+  const { header, description, buttonLabel } = useTexts(
+    FORCE_UPDATE_SCREEN,
+    CONTENTS,
+    defaultTexts,
+  );
+  const { iOSStoreLink, androidStoreLink } = useConfig(
+    FORCE_UPDATE_SCREEN,
+    CONTENTS,
+    defaultConfig,
+  );
   const storeLink = device.os === 'ios' ? iOSStoreLink : androidStoreLink;
   const { top } = useSafeAreaInsets();
 

@@ -1,6 +1,6 @@
 import { Circle, Path, Svg } from '#/platform/svg';
 
-/** A wireless signal with a warning on it. */
+/** A Wi-Fi signal with a warning badge. */
 export const NoInternetIllustration = () => (
   <Svg width={228.8} height={228.8} viewBox="0 0 228.8 228.8" fill="none">
     <Circle cx={114.4} cy={114.4} r={114.4} fill="#fff" />
@@ -17,7 +17,7 @@ export const NoInternetIllustration = () => (
   </Svg>
 );
 
-/** A band of a ring around the foot of the signal, a quarter turn wide. */
+/** An arc of the signal, a quarter turn wide. */
 function wave(inner: number, outer: number) {
   const [x, y] = [114.4, 164];
   const reach = Math.SQRT1_2;

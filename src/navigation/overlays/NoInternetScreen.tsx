@@ -13,26 +13,26 @@ import { Overlay } from '#/platform/overlay';
 import { NoInternetIllustration } from './NoInternetIllustration';
 import { useIsUpdateRequired } from './isUpdateRequired';
 
-const texts = {
+const defaultTexts = {
   header: 'No Internet connection',
   description: 'Check your connection, then refresh the page',
   buttonLabel: 'Refresh',
 };
-const switches = { enableNoInternetScreenV3: false };
+const defaultConfig = { enableNoInternetScreenV3: false };
 
 /** Covers the app while the device is offline. */
 export function NoInternetScreen() {
   const { header, description, buttonLabel } = useTexts(
     SCREEN_NAME_INTERNET_CHECK,
     INTERNET_CHECK_CONTENTS,
-    texts,
+    defaultTexts,
   );
   const { enableNoInternetScreenV3: isEnabled } = useConfig(
     SCREEN_NAME_INTERNET_CHECK,
     INTERNET_CHECK_CONTENTS,
-    switches,
+    defaultConfig,
   );
-  // Without a connection the first start has none, and nothing else to show.
+  // An offline first start has no settings, and nothing else to show.
   const hasSettings = useAppSelector(
     ({ screens }) => Object.keys(screens.screenSettings).length > 0,
   );
@@ -63,20 +63,20 @@ export function NoInternetScreen() {
 }
 
 /**
- * False for the first three seconds, which the device needs to find its connection. While it does
- * not know, the last answer holds.
+ * False for the first three seconds, while the device determines its connection. Keeps the last
+ * known value if the connection is unknown.
  */
 function useOffline() {
   const isConnected = useSyncExternalStore(network.subscribe, network.isConnected);
   const [isOffline, setOffline] = useState(false);
   if (isConnected !== null && isOffline !== !isConnected) setOffline(!isConnected);
 
-  const [hadTime, setHadTime] = useState(false);
+  const [isReady, setReady] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setHadTime(true), 3000);
+    const timer = setTimeout(() => setReady(true), 3000);
     return () => clearTimeout(timer);
   }, []);
-  return isOffline && hadTime;
+  return isOffline && isReady;
 }
 
 const styles = StyleSheet.create({

@@ -12,40 +12,40 @@ import { createSessionCheck } from '#/services/session';
 
 import { container } from '../container';
 
-const switches = { isEnable: true };
+const defaultConfig = { isEnable: true };
 
 /**
- * Asks a customer once in a run about an order that has arrived. Nobody asked for it, so it waits
- * until the shopper is among the tabs, with nothing open above them.
+ * Asks customers to review a delivered order, once per launch. It opens automatically, so it waits
+ * until a tab is shown without any overlay.
  */
 export function ReviewNudge() {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const { isEnable } = useConfig(SCREEN_NAME_HOME, COMPONENT_NAME_REVIEW_QUICKPOPUP, switches);
-  const isWanted = isSignedIn && isEnable;
-  const [offer, setOffer] = useState<Offer>();
+  const { isEnable } = useConfig(SCREEN_NAME_HOME, COMPONENT_NAME_REVIEW_QUICKPOPUP, defaultConfig);
+  const isActive = isSignedIn && isEnable;
+  const [prompt, setPrompt] = useState<ReviewPrompt>();
   useEffect(() => {
-    if (isWanted) findOffer().then(setOffer).catch(logError);
-  }, [isWanted]);
+    if (isActive) findReviewPrompt().then(setPrompt).catch(logError);
+  }, [isActive]);
 
-  const isFree = !useHasOverlay();
-  const isAmongTabs = useSyncExternalStore(watchScreens, isOnTabs);
+  const isUncovered = !useHasOverlay();
+  const isTabShown = useSyncExternalStore(subscribeToNavigation, isTabOnTop);
   useEffect(() => {
-    if (isFree && isAmongTabs) offer?.open();
-  }, [offer, isFree, isAmongTabs]);
+    if (isUncovered && isTabShown) prompt?.open();
+  }, [prompt, isUncovered, isTabShown]);
   return null;
 }
 
-interface Offer {
-  /** Once; never for somebody else, or in another country. */
+interface ReviewPrompt {
+  /** Opens the sheet once, and only in the same session. */
   open: () => void;
 }
 
-let wasAsked = false;
+let hasSearched = false;
 
-async function findOffer(): Promise<Offer | undefined> {
-  if (wasAsked) return;
-  wasAsked = true;
-  const isSameShopper = createSessionCheck();
+async function findReviewPrompt(): Promise<ReviewPrompt | undefined> {
+  if (hasSearched) return;
+  hasSearched = true;
+  const isSameSession = createSessionCheck();
   const { findOrderToReview } = await import('#/screens/orders/review/nudge');
   const review = await findOrderToReview();
   if (!review) return;
@@ -53,13 +53,13 @@ async function findOffer(): Promise<Offer | undefined> {
   let isOpen = false;
   return {
     open() {
-      if (!isOpen && isSameShopper()) openSheet('review', review);
+      if (!isOpen && isSameSession()) openSheet('review', review);
       isOpen = true;
     },
   };
 }
 
-const watchScreens = (changed: () => void) => container.addListener('state', changed);
+const subscribeToNavigation = (onChange: () => void) => container.addListener('state', onChange);
 
-const isOnTabs = () =>
+const isTabOnTop = () =>
   container.isReady() && container.getRootState()?.routes.at(-1)?.name === 'App';

@@ -13,57 +13,63 @@ import { useIsUpdateRequired } from './isUpdateRequired';
 interface OpenSheet {
   name: SheetName;
   params?: object;
-  /** Until nothing else lies over the screen. */
+  /** Waits until no other overlay is open. */
   isDeferred: boolean;
-  /** Whether the screen that it was opened on is still shown. */
+  /** Whether the screen that opened the sheet is still focused. */
   isScreenFocused: () => boolean;
 }
 
-/** Nobody asked for these. */
-const patient: SheetName[] = ['contactDetails'];
+/** Sheets that open automatically, once no other overlay is open. */
+const automaticSheets: SheetName[] = ['contactDetails'];
 
-/** Draws every open sheet, the latest on top. There is one of a kind, and it leaves with its screen. */
+/**
+ * Renders the open sheets, the latest on top. Each sheet can only be open once, and closes when
+ * its screen loses focus.
+ */
 export function SheetHost() {
-  const [open, setOpen] = useState<OpenSheet[]>([]);
+  const [openSheets, setOpenSheets] = useState<OpenSheet[]>([]);
   useEffect(
     () =>
       registerSheetHost((name, params?: object) => {
-        const waits = patient.includes(name);
-        const sheet = { name, params, isDeferred: waits, isScreenFocused: createScreenCheck() };
-        setOpen((all) => withSheet(all, sheet));
+        const isDeferred = automaticSheets.includes(name);
+        const sheet = { name, params, isDeferred, isScreenFocused: createScreenCheck() };
+        setOpenSheets((all) => addOrUpdateSheet(all, sheet));
       }),
     [],
   );
 
-  const isFree = !useHasOverlay();
-  if (isFree && open.some(({ isDeferred }) => isDeferred)) {
-    setOpen(open.map((sheet) => ({ ...sheet, isDeferred: false })));
+  const isUncovered = !useHasOverlay();
+  if (isUncovered && openSheets.some(({ isDeferred }) => isDeferred)) {
+    setOpenSheets(openSheets.map((sheet) => ({ ...sheet, isDeferred: false })));
   }
 
   useEffect(
     () =>
       container.addListener('state', () =>
-        setOpen((all) => (all.every(isHere) ? all : all.filter(isHere))),
+        setOpenSheets((all) =>
+          all.every(isOnFocusedScreen) ? all : all.filter(isOnFocusedScreen),
+        ),
       ),
     [],
   );
 
-  // No sheet may cover the screen that asks for an update.
+  // The update screen must not be covered.
   if (useIsUpdateRequired()) return null;
-  const close = (name: SheetName) => setOpen((all) => all.filter((sheet) => sheet.name !== name));
-  function giveUp(name: SheetName, error: unknown) {
+  const close = (name: SheetName) =>
+    setOpenSheets((all) => all.filter((sheet) => sheet.name !== name));
+  function handleError(name: SheetName, error: unknown) {
     logError(error);
     errorToast();
     close(name);
   }
-  return open.map(({ name, params, isDeferred }) => {
+  return openSheets.map(({ name, params, isDeferred }) => {
     if (isDeferred) return null;
     const Sheet = sheets[name] as ComponentType<{ onClose: () => void }>;
     return (
       <ErrorBoundary
         key={name}
         renderFallback={() => null}
-        onError={(error) => giveUp(name, error)}
+        onError={(error) => handleError(name, error)}
       >
         <Sheet {...params} onClose={() => close(name)} />
       </ErrorBoundary>
@@ -71,10 +77,10 @@ export function SheetHost() {
   });
 }
 
-const isHere = ({ isScreenFocused }: OpenSheet) => isScreenFocused();
+const isOnFocusedScreen = ({ isScreenFocused }: OpenSheet) => isScreenFocused();
 
-/** An open sheet of the same kind is told the news. */
-const withSheet = (all: OpenSheet[], sheet: OpenSheet) =>
+/** Updates the params if the sheet is already open. */
+const addOrUpdateSheet = (all: OpenSheet[], sheet: OpenSheet) =>
   all.some(({ name }) => name === sheet.name)
     ? all.map((each) => (each.name === sheet.name ? sheet : each))
     : [...all, sheet];

@@ -4,13 +4,14 @@ import { isNewerVersion } from '#/core/format';
 import { readConfig, useConfig } from '#/core/settings';
 import { device } from '#/platform/device';
 
-/** Whether the shop no longer serves this version of the app. */
-export const isUpdateRequired = () => isTooOld(readConfig(FORCE_UPDATE_SCREEN, CONTENTS, switches));
+/** Whether this version of the app is no longer supported. */
+export const isUpdateRequired = () =>
+  isTooOld(readConfig(FORCE_UPDATE_SCREEN, CONTENTS, defaultConfig));
 
 export const useIsUpdateRequired = () =>
-  isTooOld(useConfig(FORCE_UPDATE_SCREEN, CONTENTS, switches));
+  isTooOld(useConfig(FORCE_UPDATE_SCREEN, CONTENTS, defaultConfig));
 
-const switches = { minimalVersionV2: '1.0.0' };
+const defaultConfig = { minimalVersionV2: '1.0.0' };
 
-const isTooOld = ({ minimalVersionV2 }: typeof switches) =>
+const isTooOld = ({ minimalVersionV2 }: typeof defaultConfig) =>
   isNewerVersion(minimalVersionV2, device.appVersion);

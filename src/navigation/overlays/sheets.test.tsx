@@ -15,53 +15,54 @@ Object.assign(sheets, {
   contactDetails: () => <Text>How can we reach you?</Text>,
 });
 
-const stay = jest.fn();
-let shown = 'home';
-let moved = () => {};
+const noop = jest.fn();
+let screenKey = 'home';
+let notifyNavigation = () => {};
 
 beforeEach(() => {
   jest.spyOn(container, 'addListener').mockImplementation((_event, listener) => {
-    moved = listener as () => void;
+    notifyNavigation = listener as () => void;
     return () => {};
   });
   registerNavigator({
-    push: stay,
-    navigate: stay,
-    resetTo: stay,
-    goBack: stay,
-    goHome: stay,
-    getScreenKey: () => shown,
+    push: noop,
+    navigate: noop,
+    resetTo: noop,
+    goBack: noop,
+    goHome: noop,
+    getScreenKey: () => screenKey,
   });
 });
 
-const sheetsOpen = () => screen.queryAllByText(/^Added|reach/).map(({ props }) => props.children);
+const getOpenSheets = () =>
+  screen.queryAllByText(/^Added|reach/).map(({ props }) => props.children);
 
-test('one sheet of a kind is open, tells the latest, and leaves with its screen', () => {
+test('opening a sheet again updates it, and leaving its screen closes it', () => {
   renderWithProviders(<SheetHost />);
   act(() => openSheet('addToCart', { name: 'a sofa' }));
   act(() => openSheet('addToCart', { name: 'a lamp' }));
-  expect(sheetsOpen()).toEqual(['Added a lamp']);
+  expect(getOpenSheets()).toEqual(['Added a lamp']);
 
-  act(() => moved());
-  expect(sheetsOpen()).toHaveLength(1);
-  shown = 'cart';
-  act(() => moved());
-  expect(sheetsOpen()).toEqual([]);
+  act(() => notifyNavigation());
+  expect(getOpenSheets()).toHaveLength(1);
+  screenKey = 'cart';
+  act(() => notifyNavigation());
+  expect(getOpenSheets()).toEqual([]);
 });
 
-test('the question that nobody asked for waits until nothing lies over the screen', () => {
-  const page = (isAsking: boolean) => (
+test('a sheet that opens automatically waits until no other overlay is open', () => {
+  const renderPage = (isModalOpen: boolean) => (
     <>
-      <Modal visible={isAsking} label="Map" />
+      <Modal visible={isModalOpen} label="Map" />
       <SheetHost />
     </>
   );
-  renderWithProviders(page(true));
+  renderWithProviders(renderPage(true));
   act(() => openSheet('contactDetails'));
-  expect(sheetsOpen()).toEqual([]);
+  expect(getOpenSheets()).toEqual([]);
   jest.useFakeTimers();
-  screen.rerender(page(false));
+  screen.rerender(renderPage(false));
   act(() => void jest.advanceTimersByTime(1000));
   jest.useRealTimers();
-  expect(sheetsOpen()).toEqual(['How can we reach you?']);
+  expect(getOpenSheets()).toEqual(['How can we reach you?']);
 });

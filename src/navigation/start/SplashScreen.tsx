@@ -8,7 +8,7 @@ import { device } from '#/platform/device';
 
 import { openShop } from './openShop';
 
-/** Stands under the film while the app finds out who shops here, and where. */
+/** The initial screen, below the splash video. Opens the app once the session is restored. */
 export function SplashScreen() {
   useEffect(() => void openShop(), []);
 

@@ -5,7 +5,7 @@ import { nativeSplash } from '#/platform/nativeSplash';
 
 import { reportStartupError } from './reportStartupError';
 
-const film: string | number = require('#/assets/splash.mp4');
+const video: string | number = require('#/assets/splash.mp4');
 
 nativeSplash.keepVisible();
 
@@ -14,25 +14,25 @@ interface SplashVideoProps {
   onEnd: () => void;
 }
 
-/** The retailer's film. A shopper waits for it five seconds at most. */
-export function SplashVideo({ hasEnded, onEnd: onOver }: SplashVideoProps) {
-  function giveUp(error: Error) {
-    onOver();
+/** The splash video. It ends after five seconds at the latest. */
+export function SplashVideo({ hasEnded, onEnd }: SplashVideoProps) {
+  function handleError(error: Error) {
+    onEnd();
     void reportStartupError(error, { API: 'splash video error' });
   }
-  const end = useEffectEvent(onOver);
+  const handleTimeout = useEffectEvent(onEnd);
   useEffect(() => {
     nativeSplash.hide();
-    const timer = setTimeout(() => end(), 5000);
+    const timer = setTimeout(() => handleTimeout(), 5000);
     return () => clearTimeout(timer);
   }, []);
   return (
     <FullScreenVideo
-      source={film}
+      source={video}
       backgroundColor="#F7F2E8"
       hasEnded={hasEnded}
-      onEnd={onOver}
-      onError={giveUp}
+      onEnd={onEnd}
+      onError={handleError}
     />
   );
 }

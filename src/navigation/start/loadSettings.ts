@@ -6,27 +6,27 @@ import { setBuiltInTexts, setScreenSettings } from '#/core/store/screen';
 import { wait } from '#/core/wait';
 import { getScreensAndSettings } from '#/services/content';
 
-/** Shows the settings of the last run at once, and the fresh ones as soon as they are there. */
-export async function loadSettings(pause = 3000): Promise<void> {
+/** Applies the stored settings immediately, and the current ones as soon as they have loaded. */
+export async function loadSettings(delayMs = 3000): Promise<void> {
   const { language, country } = store.getState().auth;
-  const kept = await SCREEN_SETTINGS.get().catch(logError);
-  const isInLanguage = kept?.language === language;
-  if (isInLanguage) show(kept);
+  const stored = await SCREEN_SETTINGS.get().catch(logError);
+  const isCurrentLanguage = stored?.language === language;
+  if (isCurrentLanguage) applySettings(stored);
 
-  if ((await getScreensAndSettings({ language, country })) || isInLanguage) return;
+  if ((await getScreensAndSettings({ language, country })) || isCurrentLanguage) return;
 
   // Texts in another language are better than none.
-  if (kept) show(kept);
-  await wait(pause);
-  return loadSettings(pause + 3000);
+  if (stored) applySettings(stored);
+  await wait(delayMs);
+  return loadSettings(delayMs + 3000);
 }
 
-/** What the settings leave out, or all of it where none come, is told in the shopper's language too. */
+/** Loads the Arabic defaults of texts that the settings lack. */
 export async function loadBuiltInTexts() {
   const isArabic = store.getState().auth.language === 'ar';
   const texts = isArabic ? (await import('#/core/settings/arabic')).arabic : {};
   store.dispatch(setBuiltInTexts(texts));
 }
 
-const show = (settings: RawScreenSettings) =>
+const applySettings = (settings: RawScreenSettings) =>
   store.dispatch(setScreenSettings({ ...settings, country: store.getState().auth.country }));

@@ -27,7 +27,7 @@ registerNavigator({ resetTo } as unknown as Navigator);
 const auth = () => store.getState().auth;
 
 beforeEach(async () => {
-  // The start leaves timers behind; time passes by itself, and faster when asked to.
+  // Startup leaves timers running. They advance in real time, and can be fast-forwarded.
   jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate'] });
   resetTo.mockClear();
   localisation.region = 'ae';
@@ -36,32 +36,32 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['the country of last time', 'bh/en/', 'om', 'App', 'bh'],
-  ['the UAE for a phone from there', null, 'ae', 'App', 'ae'],
-  ['a choice for any other phone', null, 'om', 'ChooseCountry', undefined],
+  ['the stored country', 'bh/en/', 'om', 'App', 'bh'],
+  ['the UAE on a phone with that region', null, 'ae', 'App', 'ae'],
+  ['the country selection on any other phone', null, 'om', 'ChooseCountry', undefined],
   [
-    'a choice where the country of last time has no shop',
+    'the country selection if the stored country is no longer supported',
     'kw/en/',
     'kw',
     'ChooseCountry',
     'kw/en/',
   ],
-])('opens %s', async (_case, kept, region, screen, country) => {
-  if (kept) await COUNTRY_CODE.set(kept);
+])('opens %s', async (_case, stored, region, screen, country) => {
+  if (stored) await COUNTRY_CODE.set(stored);
   localisation.region = region;
   await openShop();
   expect(resetTo).toHaveBeenCalledWith(screen);
   expect(await COUNTRY_CODE.get()).toBe(country);
 });
 
-test('a customer who has just signed in can still take over the cart of before', async () => {
+test('the guest cart can still be merged if the app restarts after signing in', async () => {
   await VL_ONLINE_GUEST_TOKEN.set('cart');
   await VL_ONLINE_AUTH_TOKEN.set('bearer');
   await openShop();
   expect(auth()).toMatchObject({ authToken: 'bearer', guestCartToMerge: 'cart', isGuest: false });
 });
 
-test('one slice goes on from run to run, as earlier apps kept it', async () => {
+test('the persisted slice is restored and saved in the format of earlier versions', async () => {
   await PERSISTED_SLICES.set({ persistableData: '{"trackData":["home"]}' });
   await openShop();
   expect(store.getState().persistableData.trackData).toEqual(['home']);
@@ -71,7 +71,7 @@ test('one slice goes on from run to run, as earlier apps kept it', async () => {
   });
 });
 
-test('a layout that does not fit the language takes a new run', async () => {
+test('the app restarts if the layout direction does not match the language', async () => {
   await LANGUAGE.set('ar');
   await openShop();
   expect(restart).toHaveBeenCalled();
@@ -79,21 +79,21 @@ test('a layout that does not fit the language takes a new run', async () => {
 });
 
 test.each([
-  ['was chosen in the app', 'en', 'ar'],
-  ['the phone has been set to since', 'ar', 'en'],
-])('the shop opens in the language that %s', async (_case, deviceBefore, language) => {
+  ['was selected in the app', 'en', 'ar'],
+  ['the phone has been switched to since', 'ar', 'en'],
+])('the app opens in the language that %s', async (_case, deviceBefore, language) => {
   await LANGUAGE.set('ar');
   await DEVICE_LANGUAGE.set(deviceBefore);
   await openShop();
   expect(auth().language).toBe(language);
 });
 
-test('without any service, the settings of last time serve the country of today', async () => {
+test('if all services are down, the stored settings are applied to the current country', async () => {
   const limit = { useInheritedConfig: true, most: 5, countries: { bh: { most: 3 } } };
   const component = { componentName: 'Page', componentData: {}, config: { limit } };
   const screen = { screenName: 'Home Screen', componentsCollection: { items: [component] } };
-  const kept = { screensCollection: { items: [screen] }, country: 'ae', language: 'en' };
-  await SCREEN_SETTINGS.set(kept);
+  const stored = { screensCollection: { items: [screen] }, country: 'ae', language: 'en' };
+  await SCREEN_SETTINGS.set(stored);
   await COUNTRY_CODE.set('bh');
   faults.set({ service: '*', kind: 'down' });
 
@@ -104,7 +104,7 @@ test('without any service, the settings of last time serve the country of today'
   });
 });
 
-test('without services and settings the shop opens all the same, and gets them later', async () => {
+test('without services or stored settings, the app opens after a timeout and loads the settings later', async () => {
   faults.set({ service: '*', kind: 'down' });
   const opening = openShop();
   await jest.advanceTimersByTimeAsync(14_000);
@@ -118,7 +118,7 @@ test('without services and settings the shop opens all the same, and gets them l
   expect(getSpecificScreenCollection('Home Screen', 'Page').config).not.toEqual({});
 });
 
-test('where no settings come, an Arabic shopper reads Arabic all the same', async () => {
+test('without settings, the built-in texts are shown in Arabic', async () => {
   await LANGUAGE.set('ar');
   await DEVICE_LANGUAGE.set('en');
   jest.replaceProperty(localisation, 'isRightToLeft', true);

@@ -15,28 +15,28 @@ import { isUpdateRequired } from '../overlays/isUpdateRequired';
 import { loadBuiltInTexts, loadSettings } from './loadSettings';
 import { restoreSession } from './restoreSession';
 
-/** Leads from the splash to the tabs, or to the choice of a country that nobody has made yet. */
+/** Restores the session, then opens the tabs or the country selection. */
 export async function openShop() {
   report(EVENT_NAME_SCREEN_VIEW);
   const hasCountry = await restoreSession();
-  if (turnLayout()) return;
+  if (updateLayoutDirection()) return;
 
   void loadSettings();
   loadBuiltInTexts().catch(logError);
-  const knowsWay = hasCountry || localisation.region === 'ae';
-  if (knowsWay) fetchHomePage();
-  // With neither a service nor settings of an earlier run, the built-in ones have to do.
-  await waitAtMost(15_000, until(hasSettings));
-  // Further screens may open sheets, which must not cover the one that asks for an update.
-  await until(() => !isUpdateRequired());
+  const isCountryKnown = hasCountry || localisation.region === 'ae';
+  if (isCountryKnown) fetchHomePage();
+  // Opens with the built-in settings if none were stored and the service is down.
+  await waitAtMost(15_000, waitForState(hasSettings));
+  // Waits on the splash screen: other screens may open sheets above the update screen.
+  await waitForState(() => !isUpdateRequired());
 
   report(EVENT_NAME_SCREEN_VIEW_COMPLETE, { promotion_name: 'default' });
-  if (!knowsWay) return resetTo('ChooseCountry');
+  if (!isCountryKnown) return resetTo('ChooseCountry');
   if (!hasCountry) store.dispatch(setCountry('ae'));
   resetTo('App');
 }
 
-/** Asked for early, so that the first screen finds it in the store. */
+/** Prefetches the home page for the first screen. */
 function fetchHomePage() {
   const { country, language } = store.getState().auth;
   const pageId = getCountryData({ country })?.pageId;
@@ -44,10 +44,10 @@ function fetchHomePage() {
 }
 
 /**
- * The layout's direction is fixed for a run, so a language that reads the other way needs a
- * restart.
+ * The layout direction is fixed at launch, so changing it requires a restart. Returns true if the
+ * app restarts.
  */
-function turnLayout(): boolean {
+function updateLayoutDirection(): boolean {
   const isArabic = store.getState().auth.language === 'ar';
   if (isArabic === localisation.isRightToLeft) return false;
   localisation.setRightToLeft(isArabic);
@@ -57,17 +57,17 @@ function turnLayout(): boolean {
 
 const hasSettings = ({ screens }: RootState) => Object.keys(screens.screenSettings).length > 0;
 
-function until(holds: (state: RootState) => boolean) {
+function waitForState(predicate: (state: RootState) => boolean) {
   return new Promise<void>((resolve) => {
-    const look = () => {
-      if (!holds(store.getState())) return;
-      stop();
+    const check = () => {
+      if (!predicate(store.getState())) return;
+      unsubscribe();
       resolve();
     };
-    const stop = store.subscribe(look);
-    look();
+    const unsubscribe = store.subscribe(check);
+    check();
   });
 }
 
-const report = (eventName: EventName, more?: object) =>
-  Analytics_Events({ eventName, params: { screen_name: SCREEN_NAME_SPLASH, ...more } });
+const report = (eventName: EventName, params?: object) =>
+  Analytics_Events({ eventName, params: { screen_name: SCREEN_NAME_SPLASH, ...params } });

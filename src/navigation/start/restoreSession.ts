@@ -32,56 +32,61 @@ import { localisation } from '#/platform/localisation';
 
 import { isReferralCode } from '../links/referral';
 
-/** Brings back who shops here, and where. Tells whether a country was ever chosen. */
+/** Restores the language, country and tokens. Returns whether a country was stored. */
 export async function restoreSession(): Promise<boolean> {
-  await followDevice().catch(logError);
-  const language = (await kept(LANGUAGE)) ?? '';
+  await syncDeviceLanguage().catch(logError);
+  const language = (await readStored(LANGUAGE)) ?? '';
   store.dispatch(setLanguage(isLanguage(language) ? language : deviceLanguage));
 
-  // Earlier apps kept the beginning of a web address, "ae/en/", and had shops in more countries.
-  const [code] = (await kept(COUNTRY_CODE))?.split('/') ?? [];
+  // Earlier versions stored a URL prefix, "ae/en/", and supported more countries.
+  const [code] = (await readStored(COUNTRY_CODE))?.split('/') ?? [];
   const country = countryList.find(({ isoCode }) => isoCode === code)?.isoCode;
   if (country) store.dispatch(setCountry(country));
   applyPaymentOrder('ae');
 
   await restoreTokens();
-  restoreTrail().catch(logError);
-  const sender = await kept(REFERRAL_CODE);
-  store.dispatch(setReferralCode(sender && isReferralCode(sender) ? sender : null));
+  restoreTrackData().catch(logError);
+  const referralCode = await readStored(REFERRAL_CODE);
+  store.dispatch(
+    setReferralCode(referralCode && isReferralCode(referralCode) ? referralCode : null),
+  );
   return Boolean(country);
 }
 
 const deviceLanguage = localisation.language === 'ar' ? 'ar' : 'en';
 
-/** A phone has a language for each app: one that was changed there since counts as chosen here. */
-async function followDevice() {
-  const before = await DEVICE_LANGUAGE.get();
-  if (before === deviceLanguage) return;
-  if (before) await LANGUAGE.set(deviceLanguage);
+/**
+ * Phones have a language setting for each app. A change there overrides the language selected in
+ * the app.
+ */
+async function syncDeviceLanguage() {
+  const previousLanguage = await DEVICE_LANGUAGE.get();
+  if (previousLanguage === deviceLanguage) return;
+  if (previousLanguage) await LANGUAGE.set(deviceLanguage);
   await DEVICE_LANGUAGE.set(deviceLanguage);
 }
 
 async function restoreTokens() {
-  // A customer who has just signed in may still have to take over the guest's cart.
-  const guest = await kept(VL_ONLINE_GUEST_TOKEN);
+  // After signing in, the guest token is needed until the guest cart is merged.
+  const guest = await readStored(VL_ONLINE_GUEST_TOKEN);
   if (guest) store.dispatch(setGuestToken(guest));
-  const customer = await kept(VL_ONLINE_AUTH_TOKEN);
+  const customer = await readStored(VL_ONLINE_AUTH_TOKEN);
   if (customer) store.dispatch(setUserToken(customer));
-  const address = await kept(GUEST_USER_SHIPPING_ADDRESS);
+  const address = await readStored(GUEST_USER_SHIPPING_ADDRESS);
   if (address) store.dispatch(setCurrentGuestAddress(address));
 
-  const earlierCustomer = await kept(VL_ONLINE_USER_TOKEN);
-  const earlierGuest = await kept(VL_ONLINE_PWA_GUEST_TOKEN);
+  const earlierCustomer = await readStored(VL_ONLINE_USER_TOKEN);
+  const earlierGuest = await readStored(VL_ONLINE_PWA_GUEST_TOKEN);
   if (earlierCustomer) store.dispatch(setOldUserToken(earlierCustomer));
   else if (earlierGuest) store.dispatch(setPWAGuestToken(earlierGuest));
 }
 
-async function restoreTrail() {
+async function restoreTrackData() {
   const { persistableData } = (await PERSISTED_SLICES.get()) ?? {};
   if (!persistableData) return;
   const { trackData } = parseJsonWithoutNulls(persistableData) as { trackData: unknown[] };
   store.dispatch(setCartAnalyticsData(trackData));
 }
 
-/** The shop opens also when the device does not tell. */
-const kept = <Value>(key: StorageKey<Value>) => key.get().catch(logError);
+/** The app must also open if the storage fails. */
+const readStored = <Value>(key: StorageKey<Value>) => key.get().catch(logError);

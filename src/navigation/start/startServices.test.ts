@@ -12,10 +12,10 @@ import { startServices } from './startServices';
 const { shop } = testBackend();
 
 test.each([
-  ['an advert leads to its page once the shop is open', 'ramadan', true],
-  ['the coupon of a friend only says who sent the shopper', 'coupon_promo_lina', false],
-])('%s', async (_case, group, isKept) => {
-  const deferredLink = `https://shop.com/ae/en/landing/offers?adj_adgroup=${group}`;
+  ['a deferred deep link is stored until the app is open', 'ramadan', true],
+  ['a deferred referral link only stores its code', 'coupon_promo_lina', false],
+])('%s', async (_case, adGroup, isLinkStored) => {
+  const deferredLink = `https://shop.com/ae/en/landing/offers?adj_adgroup=${adGroup}`;
   deferredLinks(shop).push({ campaign: 'spring', deferredLink });
   store.dispatch(setReferralCode(null));
 
@@ -24,8 +24,8 @@ test.each([
 
   const link = await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.get();
   await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.remove();
-  expect(link).toBe(isKept ? deferredLink : undefined);
-  expect(store.getState().auth.referralCode).toBe(isKept ? null : group);
+  expect(link).toBe(isLinkStored ? deferredLink : undefined);
+  expect(store.getState().auth.referralCode).toBe(isLinkStored ? null : adGroup);
   expect(await ATTRIBUTION_VALUE_KEY.get()).toMatchObject({
     campaign: 'spring',
   });

@@ -26,7 +26,7 @@ import { updateOnForeground } from '#/platform/updates';
 import { getReferralCode, storeReferralCode } from '../links/referral';
 import { storeDeepLinkData } from '../links/storedLink';
 
-/** What runs once per start, beside the screens. None waits for another or can stop it. */
+/** Starts the services that run in the background. A failure of one doesn't affect the others. */
 export function startServices() {
   crashReports.start();
   void crash_report_identify_user();
@@ -35,33 +35,33 @@ export function startServices() {
   updateOnForeground();
   notifications.clearBadge();
   if (device.os === 'android') store.dispatch(setTotalMemoryInGB(device.memoryInGb));
-  for (const step of [tellInstance, askConsent]) step().catch(logError);
+  for (const step of [storeInstanceId, requestConsent]) step().catch(logError);
   withConsent(() => startAttribution().catch(logError));
 }
 
-async function tellInstance() {
+async function storeInstanceId() {
   store.dispatch(setAppInstanceId(await productAnalytics.appInstanceId()));
 }
 
 async function startAttribution() {
   const { deferredLink, ...installation } = await attribution.start();
   await ATTRIBUTION_VALUE_KEY.set(installation);
-  if (deferredLink) await keepDeferredLink(deferredLink);
+  if (deferredLink) await storeDeferredLink(deferredLink);
 }
 
-/** An advert leads to its page, a friend's coupon only says who sent the shopper. */
-async function keepDeferredLink(uri: string) {
+/** Ads open their page once the app is ready. Referral links only store their code. */
+async function storeDeferredLink(uri: string) {
   Analytics_Events({ eventName: EVENT_NAME_DEFFFERED_DEEPLINK, params: { uri } });
-  const sender = getReferralCode(uri);
-  if (sender) await storeReferralCode(sender);
+  const code = getReferralCode(uri);
+  if (code) await storeReferralCode(code);
   else await storeDeepLinkData(uri);
 }
 
-async function askConsent() {
+async function requestConsent() {
   const isNew = (await getTrackingConsent()) === 'not-determined';
   const consent = await requestTrackingPermission();
   if (consent === 'denied') await ATTRIBUTION_VALUE_KEY.remove();
-  const status = consentWords[consent];
+  const status = consentStatuses[consent];
   if (status) Analytics_Events({ eventName: 'app_att', params: { status } });
   if (!isNew) return;
   const eventName =
@@ -69,8 +69,8 @@ async function askConsent() {
   Analytics_Events({ eventName, params: {} });
 }
 
-/** As the reports of past years have them. */
-const consentWords: Partial<Record<Consent, string>> = {
+/** The values of existing reports, including their typos. */
+const consentStatuses: Partial<Record<Consent, string>> = {
   'not-determined': 'not_determinted',
   restricted: 'not_restricted',
   denied: 'denied',

@@ -10,14 +10,14 @@ import { stopStoringLinks } from '../links/storedLink';
 import { useDeepLinks } from '../links/useDeepLinks';
 import { ScreenFrame } from '../ScreenFrame';
 import { CustomTab } from './CustomTab';
-import { tabScreen } from './screens';
+import { getTabScreen } from './screens';
 import { selectTabs } from './tabs';
 import { useFetchFreeGifts } from './useFetchFreeGifts';
 import { useSyncShopperData } from './useSyncShopperData';
 
 const Tab = createBottomTabNavigator();
 
-/** The main screen: each tab is a route of its own, named by its label. */
+/** The main screen. Each tab is a route, named after its label. */
 export function BottomTabs() {
   const tabs = useAppSelector(selectTabs);
   const { comingFrom: previousScreen, startingScreen } = useParams<'App'>();
@@ -35,7 +35,7 @@ export function BottomTabs() {
         <Tab.Screen
           key={label}
           name={label}
-          component={tabScreen(component).screen}
+          component={getTabScreen(component).screen}
           initialParams={{ previousScreen, startingScreen }}
         />
       ))}
@@ -45,7 +45,7 @@ export function BottomTabs() {
 
 function TabFrame({ name, children }: { name: string; children: ReactNode }) {
   return (
-    <View style={[styles.tab, !useIsFocused() && styles.behind]}>
+    <View style={[styles.tab, !useIsFocused() && styles.hidden]}>
       <ScreenFrame isTab name={name}>
         {children}
       </ScreenFrame>
@@ -55,6 +55,6 @@ function TabFrame({ name, children }: { name: string; children: ReactNode }) {
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
-  // In a browser the tab key would still walk through what lies under the chosen tab.
-  behind: { visibility: 'hidden' } as ViewStyle,
+  // On the web, the Tab key would otherwise reach the content of hidden tabs.
+  hidden: { visibility: 'hidden' } as ViewStyle,
 });

@@ -10,7 +10,7 @@ import { useAppSelector } from '#/core/store';
 import { device } from '#/platform/device';
 import { links } from '#/platform/links';
 
-import { tabScreen } from './screens';
+import { getTabScreen } from './screens';
 import type { BottomNavigationTab } from './tabs';
 
 interface CustomTabProps extends Pick<BottomTabBarProps, 'state' | 'navigation' | 'insets'> {
@@ -20,7 +20,7 @@ interface CustomTabProps extends Pick<BottomTabBarProps, 'state' | 'navigation' 
 export function CustomTab({ state, navigation, insets, tabs }: CustomTabProps) {
   const focused = state.routes[state.index];
 
-  function press(tab: BottomNavigationTab) {
+  function handlePress(tab: BottomNavigationTab) {
     if (tab.component === SCREEN_NAME_CATEGORY) reportClick('tab', { content: 'Furniture' });
     if (tab.component === SCREEN_NAME_CALLUS) return void openDialScreen();
 
@@ -43,7 +43,7 @@ export function CustomTab({ state, navigation, insets, tabs }: CustomTabProps) {
             key={tab.label}
             {...tab}
             isFocused={tab.label === focused?.name}
-            onPress={() => press(tab)}
+            onPress={() => handlePress(tab)}
           />
         ))}
       </View>
@@ -60,20 +60,20 @@ function TabButton({
   isFocused,
   onPress,
 }: BottomNavigationTab & { isFocused: boolean; onPress: () => void }) {
-  const { icon, selectedIcon, count } = tabScreen(component);
-  const number = useAppSelector((state) => count?.(state));
+  const { icon, selectedIcon, selectCount } = getTabScreen(component);
+  const count = useAppSelector((state) => selectCount?.(state));
   const color = isFocused ? '#DD1B28' : '#949494';
-  const drawing = isFocused ? selectedIcon : icon;
+  const iconName = isFocused ? selectedIcon : icon;
   return (
     <Touchable
-      label={labelFor(label, number)}
+      label={labelFor(label, count)}
       onPress={onPress}
       accessibilityState={{ selected: isFocused }}
       style={styles.tab}
     >
       <View>
-        {drawing && <Icon name={drawing} color={color} />}
-        <CountBadge count={number} style={styles.badge} />
+        {iconName && <Icon name={iconName} color={color} />}
+        <CountBadge count={count} style={styles.badge} />
       </View>
       <VelmoraText color={color} center numberOfLines={1} style={styles.label}>
         {label}
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     paddingBottom: isAndroid ? 10 : 0,
   },
-  // Arabic letters reach below a tighter line, and long names over the tab's edges.
+  // Leaves space below Arabic letters, and lets long labels overlap the edges of the tab.
   label: { fontSize: 12, lineHeight: 16, maxWidth: '110%', marginHorizontal: -4 },
   badge: { start: 18, bottom: 18 },
 });

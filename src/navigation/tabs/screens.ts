@@ -11,7 +11,7 @@ import {
   SCREEN_NAME_WISHLIST,
 } from '#/core/constants/screens';
 import type { RootState } from '#/core/store';
-// The first screen: it comes along with the shop.
+// Not lazy, because it is the first screen.
 import { HomeScreen } from '#/screens/home';
 
 import { lazyWithPreload } from '../lazyLoad';
@@ -36,8 +36,8 @@ interface TabScreen {
   screen: ComponentType;
   icon?: IconName;
   selectedIcon?: IconName;
-  /** The number on the icon. */
-  count?: (state: RootState) => number | null | undefined;
+  /** The count on the icon. */
+  selectCount?: (state: RootState) => number | null | undefined;
 }
 
 const tabScreens: Record<string, TabScreen | undefined> = {
@@ -51,13 +51,13 @@ const tabScreens: Record<string, TabScreen | undefined> = {
     screen: MyCartScreen,
     icon: 'cart',
     selectedIcon: 'cartSolid',
-    count: ({ cart }) => cart.cartData.totalItems,
+    selectCount: ({ cart }) => cart.cartData.totalItems,
   },
   [SCREEN_NAME_WISHLIST]: {
     screen: WishListScreen,
     icon: 'heart',
     selectedIcon: 'heartSolid',
-    count: ({ wishlist }) => wishlist.wishlistProductList.length,
+    selectCount: ({ wishlist }) => wishlist.wishlistProductList.length,
   },
   [SCREEN_NAME_IDEAS]: { screen: IdeasScreen, icon: 'ideas', selectedIcon: 'ideasSolid' },
   [SCREEN_NAME_MY_ACCOUNT]: {
@@ -65,9 +65,9 @@ const tabScreens: Record<string, TabScreen | undefined> = {
     icon: 'account',
     selectedIcon: 'accountSolid',
   },
-  // Pressing it dials: its screen is never shown.
+  // Opens the phone dialler, so its screen is never shown.
   [SCREEN_NAME_CALLUS]: { screen: HomeScreen, icon: 'call', selectedIcon: 'callSolid' },
 };
 
-export const tabScreen = (component: string): TabScreen =>
+export const getTabScreen = (component: string): TabScreen =>
   tabScreens[component] ?? { screen: HomeScreen };

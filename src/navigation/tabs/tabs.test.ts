@@ -8,11 +8,11 @@ import { selectTabs } from './tabs';
 
 const tab = (label: string) => ({ label, component: 'Home Screen' });
 
-/** What a shopper reads in the bar. */
-function labels(
+/** The labels of the tab bar. */
+function getLabels(
   country: CountryCode,
   footer: object,
-  perCountry?: object | boolean,
+  countryTabs?: object | boolean,
   language = 'en',
 ) {
   const component = (componentName: string, componentData: object, config: object) => ({
@@ -23,7 +23,7 @@ function labels(
   store.dispatch(setCountry(country));
   store.dispatch(setLanguage(language));
   const items = [
-    component('Page', {}, { enableCountryWiseTabs: perCountry }),
+    component('Page', {}, { enableCountryWiseTabs: countryTabs }),
     component('Bottom Navigation Footer', footer, {}),
   ];
   store.dispatch(
@@ -42,35 +42,42 @@ function labels(
 const delivered = { tabs: [tab('One'), tab('Two')], tabsWithCountry: { bh: [tab('Manama')] } };
 
 test.each([
-  ['the same tabs everywhere, without the switch', 'One Two', labels.bind(null, 'bh', delivered)],
   [
-    'the tabs of the country, where the switch is on for this platform',
-    'Manama',
-    labels.bind(null, 'bh', delivered, { [device.os]: true }),
-  ],
-  [
-    'the same tabs everywhere, where it is on for another platform',
+    'shows the shared tabs if country tabs are disabled',
     'One Two',
-    labels.bind(null, 'bh', delivered, { android: device.os === 'ios', ios: device.os !== 'ios' }),
+    getLabels.bind(null, 'bh', delivered),
   ],
   [
-    'built-in tabs where the country has none',
+    'shows the tabs of the country if they are enabled on this platform',
+    'Manama',
+    getLabels.bind(null, 'bh', delivered, { [device.os]: true }),
+  ],
+  [
+    'shows the shared tabs if country tabs are enabled on the other platform',
+    'One Two',
+    getLabels.bind(null, 'bh', delivered, {
+      android: device.os === 'ios',
+      ios: device.os !== 'ios',
+    }),
+  ],
+  [
+    'shows the built-in tabs if the country has none',
     'Home Categories Cart Wishlist Profile',
-    labels.bind(null, 'qa', delivered, true),
+    getLabels.bind(null, 'qa', delivered, true),
   ],
   [
-    'built-in tabs in Arabic',
+    'shows the built-in tabs in Arabic',
     'المنزل الفئات عربة التسوق أفكار حسابي',
-    labels.bind(null, 'ae', {}, true, 'ar'),
+    getLabels.bind(null, 'ae', {}, true, 'ar'),
   ],
   [
-    'the tabs of the UAE in a country that nobody thought of',
+    'shows the tabs of the UAE in an unknown country',
     'Home Categories Cart Ideas Me',
-    labels.bind(null, 'kw' as CountryCode, {}, true),
+    getLabels.bind(null, 'kw' as CountryCode, {}, true),
   ],
   [
-    'no tab twice and none without a name',
+    'skips duplicate tabs and tabs without a label',
     'One',
-    labels.bind(null, 'ae', { tabs: [tab('One'), tab(''), tab('One')] }),
+    getLabels.bind(null, 'ae', { tabs: [tab('One'), tab(''), tab('One')] }),
   ],
 ])('%s', (_case, expected, read) => expect(read()).toBe(expected));

@@ -14,13 +14,12 @@ import { selectForPlatform } from '#/core/settings';
 import type { RootState } from '#/core/store';
 
 export interface BottomNavigationTab {
-  /** The caption, which is also the tab's route. */
+  /** The text below the icon, and the name of the route. */
   label: string;
-  /** The screen that the tab shows. */
   component: string;
 }
 
-/** The tabs of the store country, as the settings have them or else the built-in ones. */
+/** The delivered tabs of the store country, or else the built-in ones. */
 export const selectTabs = createSelector(
   [
     (state: RootState) => state.screens.screenSettings[SCREEN_NAME_HOME]?.components,
@@ -28,13 +27,14 @@ export const selectTabs = createSelector(
     (state: RootState) => state.auth.language,
   ],
   (components, country, language) => {
-    const perCountry = selectForPlatform(components?.[PAGE]?.config.enableCountryWiseTabs) === true;
+    const hasCountryTabs =
+      selectForPlatform(components?.[PAGE]?.config.enableCountryWiseTabs) === true;
     const delivered = components?.[COMPONENT_NAME_BOTTOM_NAVIGATION]?.componentData as
       DeliveredTabs | undefined;
-    const tabs = usable(
-      perCountry ? delivered?.tabsWithCountry?.[country || 'ae'] : delivered?.tabs,
+    const tabs = removeInvalidTabs(
+      hasCountryTabs ? delivered?.tabsWithCountry?.[country || 'ae'] : delivered?.tabs,
     );
-    return tabs.length > 0 ? tabs : builtInTabs(country, language);
+    return tabs.length > 0 ? tabs : getBuiltInTabs(country, language);
   },
 );
 
@@ -43,29 +43,29 @@ interface DeliveredTabs {
   tabsWithCountry?: Record<string, BottomNavigationTab[] | undefined>;
 }
 
-/** Two tabs of one name would be one route. */
-const usable = (tabs: BottomNavigationTab[] = []) =>
+/** Labels must be unique, because they are route names. */
+const removeInvalidTabs = (tabs: BottomNavigationTab[] = []) =>
   tabs.filter(
     ({ label }, index) => label && tabs.findIndex((tab) => tab.label === label) === index,
   );
 
-const builtInTabs = (country: CountryCode, language: string): BottomNavigationTab[] =>
-  (builtIn[country] ?? builtIn.ae).map(({ component, en, ar }) => ({
+const getBuiltInTabs = (country: CountryCode, language: string): BottomNavigationTab[] =>
+  (builtInTabs[country] ?? builtInTabs.ae).map(({ component, en, ar }) => ({
     component,
     label: language === 'ar' ? ar : en,
   }));
 
-const tab = (component: string, en: string, ar: string) => ({ component, en, ar });
+const createTab = (component: string, en: string, ar: string) => ({ component, en, ar });
 
-const home = tab(SCREEN_NAME_HOME, 'Home', 'المنزل');
-const categories = tab(SCREEN_NAME_CATEGORY, 'Categories', 'الفئات');
-const cart = tab(SCREEN_NAME_MY_CART, 'Cart', 'عربة التسوق');
-const ideas = tab(SCREEN_NAME_IDEAS, 'Ideas', 'أفكار');
-const wishlist = tab(SCREEN_NAME_WISHLIST, 'Wishlist', 'قائمة التفضيلات');
-const me = tab(SCREEN_NAME_MY_ACCOUNT, 'Me', 'حسابي');
-const profile = tab(SCREEN_NAME_MY_ACCOUNT, 'Profile', 'حسابي');
+const home = createTab(SCREEN_NAME_HOME, 'Home', 'المنزل');
+const categories = createTab(SCREEN_NAME_CATEGORY, 'Categories', 'الفئات');
+const cart = createTab(SCREEN_NAME_MY_CART, 'Cart', 'عربة التسوق');
+const ideas = createTab(SCREEN_NAME_IDEAS, 'Ideas', 'أفكار');
+const wishlist = createTab(SCREEN_NAME_WISHLIST, 'Wishlist', 'قائمة التفضيلات');
+const me = createTab(SCREEN_NAME_MY_ACCOUNT, 'Me', 'حسابي');
+const profile = createTab(SCREEN_NAME_MY_ACCOUNT, 'Profile', 'حسابي');
 
-const builtIn: Record<CountryCode, (typeof home)[]> = {
+const builtInTabs: Record<CountryCode, (typeof home)[]> = {
   ae: [home, categories, cart, ideas, me],
   bh: [home, categories, cart, wishlist, me],
   om: [home, categories, cart, wishlist, me],

@@ -12,18 +12,18 @@ import { getCustomerProfile } from '#/services/customer';
 import { syncAcrossTabs } from '#/services/syncAcrossTabs';
 import { getWishlist } from '#/services/wishlist';
 
-/** Brings what the shopper has in the shop, and again for who signs in or out, or was long away. */
+/** Loads the customer's data, and reloads it after signing in or out, or when the app resumes. */
 export function useSyncShopperData() {
   const authToken = useAppSelector(({ auth }) => auth.authToken);
   const guestToken = useAppSelector(({ auth }) => auth.guestToken);
   const isOffline = useInternetReachable().isInternetReachable === false;
-  const returns = useAppResumeCount();
-  const isInFront = useAppState().appState === 'active';
+  const resumeCount = useAppResumeCount();
+  const isAppActive = useAppState().appState === 'active';
 
   useEffect(syncAcrossTabs, []);
 
   useEffect(() => {
-    // Nobody reads under the opening film how an order ended.
+    // The result would be hidden by the splash video.
     if (!isOffline) splashFinished.then(resolveUnconfirmedOrder).catch(logError);
   }, [isOffline, authToken]);
 
@@ -35,30 +35,35 @@ export function useSyncShopperData() {
 
   useEffect(() => {
     if (isOffline || !authToken) return undefined;
-    const stops = [getWishlist, getCustomerProfile].map(insist);
-    return () => stops.forEach((stop) => stop());
-  }, [authToken, isOffline, returns]);
+    const cancels = [getWishlist, getCustomerProfile].map(retryUntilResponse);
+    return () => cancels.forEach((cancel) => cancel());
+  }, [authToken, isOffline, resumeCount]);
 
-  // Who comes back may have filled the cart elsewhere.
+  // The cart may have changed on another device.
   useEffect(
-    () => (!isOffline && isInFront && (authToken || guestToken) ? insist(viewCart) : undefined),
-    [authToken, guestToken, isOffline, isInFront],
+    () =>
+      !isOffline && isAppActive && (authToken || guestToken)
+        ? retryUntilResponse(viewCart)
+        : undefined,
+    [authToken, guestToken, isOffline, isAppActive],
   );
 }
 
-/** Asks again after longer and longer pauses, for as long as there is no answer. */
-function insist(ask: () => Promise<ResultRecord<unknown>>) {
-  let isWanted = true;
+/**
+ * Retries with exponential backoff until the service responds. Returns a function that cancels it.
+ */
+function retryUntilResponse(request: () => Promise<ResultRecord<unknown>>) {
+  let isActive = true;
   let timer: ReturnType<typeof setTimeout>;
 
-  async function attempt(pause: number) {
-    const { success, error } = await ask();
-    const isAnswered = success || error.message;
-    if (isWanted && !isAnswered) timer = setTimeout(attempt, pause, pause * 2);
+  async function attempt(delayMs: number) {
+    const { success, error } = await request();
+    const hasResponse = success || error.message;
+    if (isActive && !hasResponse) timer = setTimeout(attempt, delayMs, delayMs * 2);
   }
   void attempt(2000);
   return () => {
-    isWanted = false;
+    isActive = false;
     clearTimeout(timer);
   };
 }

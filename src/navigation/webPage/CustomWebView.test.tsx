@@ -10,11 +10,11 @@ import { CustomWebView } from './CustomWebView';
 jest.mock('#/platform/webView', () => ({ WebView: jest.fn() }));
 
 let page: WebViewProps;
-const shown = { goBack: jest.fn(), injectJavaScript: jest.fn() };
+const webView = { goBack: jest.fn(), injectJavaScript: jest.fn() };
 
-jest.mocked(WebView).mockImplementation(function ShownPage(props) {
+jest.mocked(WebView).mockImplementation(function MockWebView(props) {
   page = props;
-  useImperativeHandle(props.ref, () => shown);
+  useImperativeHandle(props.ref, () => webView);
   return null as never;
 });
 
@@ -24,16 +24,16 @@ jest.spyOn(backButton, 'addListener').mockImplementation((onBack) => {
   return () => {};
 });
 
-test('the back button walks through the pages before it leaves the screen', () => {
+test('the back button goes back within the page before it leaves the screen', () => {
   renderWithProviders(<CustomWebView url="https://shop.test/one" />);
   expect(pressBack()).toBe(false);
 
   act(() => page.onNavigate?.({ url: 'https://shop.test/two', canGoBack: true, isLoading: false }));
   expect(pressBack()).toBe(true);
-  expect(shown.goBack).toHaveBeenCalledTimes(1);
+  expect(webView.goBack).toHaveBeenCalledTimes(1);
 });
 
-test('cookies are told as a record, and nothing else that a page says', () => {
+test('cookies of a page are reported as a record, and its other messages are ignored', () => {
   const onJSCookieMessage = jest.fn();
   renderWithProviders(
     <CustomWebView url="https://shop.test" onJSCookieMessage={onJSCookieMessage} />,
@@ -43,13 +43,13 @@ test('cookies are told as a record, and nothing else that a page says', () => {
   expect(onJSCookieMessage.mock.calls).toEqual([[{ _ut: 'a b=', theme: '100%' }]]);
 });
 
-test('pages are tidied again each second, until the screen has gone', () => {
+test('the site header is hidden again every second until the screen is closed', () => {
   jest.useFakeTimers();
   const { unmount } = renderWithProviders(<CustomWebView url="https://shop.test" />);
-  shown.injectJavaScript.mockClear();
+  webView.injectJavaScript.mockClear();
   jest.advanceTimersByTime(2000);
-  expect(shown.injectJavaScript).toHaveBeenCalledTimes(2);
+  expect(webView.injectJavaScript).toHaveBeenCalledTimes(2);
   unmount();
   jest.advanceTimersByTime(2000);
-  expect(shown.injectJavaScript).toHaveBeenCalledTimes(2);
+  expect(webView.injectJavaScript).toHaveBeenCalledTimes(2);
 });

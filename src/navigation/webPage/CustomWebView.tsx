@@ -13,24 +13,24 @@ import { parseCookieMessage, postCookiesScript, hideSiteHeaderScript } from './s
 
 interface CustomWebViewProps {
   url: string;
-  /** The page's cookies, each time it has moved on. */
+  /** Called with the cookies of the page after each navigation. */
   onJSCookieMessage?: (cookies: Record<string, string>) => void;
 }
 
-/** A page of the retailer's web site without what the app has itself. */
+/** A page of the retailer's website, without the parts that the app has itself. */
 export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
   const page = useRef<WebViewHandle>(null);
 
-  useEffect(askOnce, []);
+  useEffect(requestPermissions, []);
 
-  // Pages may draw the removed parts late, or again.
+  // Pages may render the hidden parts late, or again.
   useEffect(() => {
     const timer = setInterval(() => page.current?.injectJavaScript(hideSiteHeaderScript), 1000);
     return () => clearInterval(timer);
   }, []);
 
-  function hear(text: string) {
-    const cookies = parseCookieMessage(text);
+  function handleMessage(message: string) {
+    const cookies = parseCookieMessage(message);
     if (cookies) onJSCookieMessage?.(cookies);
   }
 
@@ -43,14 +43,14 @@ export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
         applicationName={`${AppIdentity.name}/${device.os === 'ios' ? '1.2' : '1.3'}`}
         geolocationEnabled
         onNavigate={() => page.current?.injectJavaScript(postCookiesScript)}
-        onMessage={hear}
+        onMessage={handleMessage}
       />
     </Screen>
   );
 }
 
-/** What pages may need; they do without what is refused. */
-function askOnce() {
+/** Pages can use these, but also work without them. */
+function requestPermissions() {
   permissions.request(['camera', 'location']).catch(logError);
   requestTrackingPermission().catch(logError);
 }

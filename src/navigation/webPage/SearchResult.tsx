@@ -2,5 +2,5 @@ import { useParams } from '#/core/routes';
 
 import { CustomWebView } from './CustomWebView';
 
-/** A page of the retailer's web site as a screen of the app. */
+/** Shows a page of the retailer's website. */
 export const SearchResult = () => <CustomWebView url={useParams<'SearchResult'>().url} />;

@@ -1,18 +1,18 @@
-const room = '<div style="height: 60px"></div>';
-const nothing = '<div style="display: none"></div>';
+const spacer = '<div style="height: 60px"></div>';
+const hidden = '<div style="display: none"></div>';
 
-/** By class name, what stands in the place of a part that the app has itself. */
-const replaced = {
-  SocialSignInContainer: room,
-  Footer: room,
-  'Navbar-Container': nothing,
-  Header_name_home: nothing,
+/** Replaces parts of the page that the app has itself, by class name. */
+const replacements = {
+  SocialSignInContainer: spacer,
+  Footer: spacer,
+  'Navbar-Container': hidden,
+  Header_name_home: hidden,
 };
 
-/** Leaves alone what it has tidied before. */
+/** Skips parts that are already replaced. */
 export const hideSiteHeaderScript = `
   try {
-    for (const [name, content] of ${JSON.stringify(Object.entries(replaced))}) {
+    for (const [name, content] of ${JSON.stringify(Object.entries(replacements))}) {
       const [part] = document.getElementsByClassName(name);
       if (part && part.innerHTML !== content) part.innerHTML = content;
     }
@@ -29,19 +29,19 @@ export const postCookiesScript = `
   }
 `;
 
-/** What `tellCookies` told; nothing for any other message of a page. */
+/** Parses a message of `postCookiesScript`. Returns undefined for other messages of a page. */
 export function parseCookieMessage(message: string): Record<string, string> | undefined {
   if (!message.startsWith(PREFIX)) return undefined;
   const cookies = message.slice(PREFIX.length).split(';');
   return Object.fromEntries(
     cookies.flatMap((cookie) => {
       const [, name = '', value = ''] = /^\s*([^=]+)=(.*)$/.exec(cookie) ?? [];
-      return name ? [[name, decoded(value)]] : [];
+      return name ? [[name, safeDecode(value)]] : [];
     }),
   );
 }
 
-function decoded(value: string) {
+function safeDecode(value: string) {
   try {
     return decodeURIComponent(value);
   } catch {
