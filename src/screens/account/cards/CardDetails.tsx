@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -46,16 +46,20 @@ export function CardDetails() {
 
 function SavedCards() {
   const texts = useSavedCardTexts();
-  const { data, isFetching, refetch } = useQuery({
-    queryKey: useQueryKeys().savedCards,
-    queryFn: () => unwrap(getCards()),
-  });
-  const [deleted, setDeleted] = useState<SavedCard[]>([]);
+  const queryKey = useQueryKeys().savedCards;
+  const {
+    data: cards,
+    isFetching,
+    refetch,
+  } = useQuery({ queryKey, queryFn: () => unwrap(getCards()) });
+  const queryClient = useQueryClient();
   const [chosen, setChosen] = useState<SavedCard>();
   const [isAsking, setAsking] = useState(false);
-  if (!data) return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={styles.fill} />;
+  if (!cards)
+    return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={styles.fill} />;
 
-  const cards = data.filter(({ _id }) => !deleted.some((card) => card._id === _id));
+  const removeFromCache = ({ _id }: SavedCard) =>
+    queryClient.setQueryData(queryKey, () => cards.filter((card) => card._id !== _id));
   return (
     <>
       {cards.length > 0 ? (
@@ -77,7 +81,7 @@ function SavedCards() {
         visible={isAsking}
         card={chosen}
         onClose={() => setAsking(false)}
-        onDeleted={(card) => setDeleted([...deleted, card])}
+        onDeleted={removeFromCache}
       />
     </>
   );
