@@ -19,7 +19,7 @@ import { Settings } from './sections/Settings';
 import { SignOut } from './sections/SignOut';
 import { Version } from './sections/Version';
 
-/** The settings tell which of them there are, and in which order. */
+/** The available sections. The settings determine which are shown, and in which order. */
 const sections: Partial<Record<string, ComponentType>> = {
   [keys.APP_BANNER]: AppBanner,
   [keys.NOTIFICATION_SETTINGS_STRIP]: NotificationSettingsStrip,
@@ -31,13 +31,13 @@ const sections: Partial<Record<string, ComponentType>> = {
   [keys.VERSION]: Version,
 };
 
-/** All that shoppers can look after themselves. Each section knows what it has for a guest. */
+/** The account tab. Each section decides what it shows to guests. */
 export function AccountScreen() {
   const order = useAppSelector(
     ({ screens }) => screens.screenSettings[SCREEN_NAME_MY_ACCOUNT]?.componentsOrder,
   );
   const { label } = useTexts(SCREEN_NAME_MY_ACCOUNT, keys.HEADER, { label: '' });
-  useFreshProfile();
+  useRefreshProfile();
   return (
     <Screen
       header={
@@ -58,10 +58,10 @@ export function AccountScreen() {
   );
 }
 
-const greeting = { addressingCustomer: 'Hello {customerName}! Welcome to Velmora Home' };
+const defaultTexts = { addressingCustomer: 'Hello {customerName}! Welcome to Velmora Home' };
 
 function Greeting() {
-  const { addressingCustomer } = useTexts(SCREEN_NAME_MY_ACCOUNT, keys.CUSTOMER_INFO, greeting);
+  const { addressingCustomer } = useTexts(SCREEN_NAME_MY_ACCOUNT, keys.CUSTOMER_INFO, defaultTexts);
   const firstName = useAppSelector(({ auth }) => auth.authToken && auth.userProfile?.firstName);
   if (!firstName) return null;
   return (
@@ -71,8 +71,8 @@ function Greeting() {
   );
 }
 
-/** The customer may have changed something on the web site: each visit of the tab asks again. */
-function useFreshProfile() {
+/** Reloads the profile whenever the tab opens, because it may have changed on the website. */
+function useRefreshProfile() {
   const isFocused = useIsFocused();
   const authToken = useAppSelector((state) => state.auth.authToken);
   useEffect(() => {

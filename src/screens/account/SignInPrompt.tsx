@@ -8,21 +8,21 @@ import { openSheet, type Sheets } from '#/core/sheets';
 const label = { en: 'Sign in', ar: 'تسجيل الدخول' };
 
 interface SignInPromptProps {
-  /** What the shopper gets by it. */
+  /** What the customer can do after signing in. */
   message: string;
   afterSignIn?: NonNullable<Sheets['signIn']>['afterSignIn'];
-  /** What else the shopper can do. */
+  /** Further options for guests. */
   children?: ReactNode;
 }
 
-/** Stands in place of what only a customer can see. */
-export function SignInPrompt({ message: why, afterSignIn, children }: SignInPromptProps) {
+/** Shown to guests instead of content that requires an account. */
+export function SignInPrompt({ message, afterSignIn, children }: SignInPromptProps) {
   const language = useLanguage();
   return (
     <View style={styles.message}>
       <Illustration name="emptyOrders" size={150} />
       <VelmoraText variant="T16" center>
-        {why}
+        {message}
       </VelmoraText>
       <SmallButton label={label[language]} onPress={() => openSheet('signIn', { afterSignIn })} />
       {children}

@@ -10,18 +10,18 @@ import { wait } from '#/core/wait';
 import { localisation } from '#/platform/localisation';
 import { restart } from '#/platform/updates';
 
-/** May differ by platform. */
-const switches = { disableRestartPackage: false };
+/** The setting can differ by platform. */
+const defaultConfig = { disableRestartPackage: false };
 
-/** The layout changes sides with the language: for that the app has to start again. */
+/** Switches the language and restarts the app, because the layout direction is fixed at launch. */
 export async function switchLanguage() {
   const language = store.getState().auth.language === 'ar' ? 'en' : 'ar';
   store.dispatch(setLanguage(language));
   localisation.setRightToLeft(language === 'ar');
-  // The next run reads it from the device.
+  // Read at the next launch.
   await LANGUAGE.set(language).catch(logError);
   await wait(100);
-  if (readConfig(SCREEN_NAME_HOME, PAGE, switches).disableRestartPackage) {
+  if (readConfig(SCREEN_NAME_HOME, PAGE, defaultConfig).disableRestartPackage) {
     resetTo('SPLASH_SCREEN');
   } else {
     await restart();

@@ -27,18 +27,18 @@ import { SavedCardInfo } from './SavedCardInfo';
 import { deleteCard } from './deleteCard';
 import { useSavedCardTexts } from './texts';
 
-const why = {
+const signInMessage = {
   en: 'Sign in to see your saved cards.',
   ar: 'سجّل الدخول لعرض بطاقاتك المحفوظة.',
 };
 
-/** The cards that the customer has saved at checkout. */
+/** The customer's saved cards. */
 export function CardDetails() {
   const { headerLabel } = useSavedCardTexts();
   const language = useLanguage();
   const session = useAppSelector((state) => state.auth.session);
   return (
-    <ProfilePage title={headerLabel} signInMessage={why[language]}>
+    <ProfilePage title={headerLabel} signInMessage={signInMessage[language]}>
       <SavedCards key={session} />
     </ProfilePage>
   );
@@ -53,8 +53,8 @@ function SavedCards() {
     refetch,
   } = useQuery({ queryKey, queryFn: () => unwrap(getCards()) });
   const queryClient = useQueryClient();
-  const [chosen, setChosen] = useState<SavedCard>();
-  const [isAsking, setAsking] = useState(false);
+  const [selectedCard, setSelectedCard] = useState<SavedCard>();
+  const [isDialogOpen, setDialogOpen] = useState(false);
   if (!cards)
     return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={styles.fill} />;
 
@@ -66,8 +66,8 @@ function SavedCards() {
         <CardList
           cards={cards}
           onDelete={(card) => {
-            setChosen(card);
-            setAsking(true);
+            setSelectedCard(card);
+            setDialogOpen(true);
           }}
         />
       ) : (
@@ -78,9 +78,9 @@ function SavedCards() {
         />
       )}
       <DeleteDialog
-        visible={isAsking}
-        card={chosen}
-        onClose={() => setAsking(false)}
+        visible={isDialogOpen}
+        card={selectedCard}
+        onClose={() => setDialogOpen(false)}
         onDeleted={removeFromCache}
       />
     </>
@@ -107,7 +107,7 @@ function CardList({ cards, onDelete }: CardListProps) {
         {cards.map((card, index) => {
           const name = withLastFour(texts.cardEndingInLabel, card);
           return (
-            <View key={card._id} style={[styles.row, index > 0 && styles.next]}>
+            <View key={card._id} style={[styles.row, index > 0 && styles.separated]}>
               <SavedCardInfo
                 card={card}
                 name={name}
@@ -130,7 +130,7 @@ function CardList({ cards, onDelete }: CardListProps) {
 
 interface DeleteDialogProps {
   visible: boolean;
-  /** The card that the shopper wants to delete; still told of while the dialog fades. */
+  /** The card to delete. Stays set while the dialog fades out. */
   card?: SavedCard;
   onClose: () => void;
   onDeleted: (card: SavedCard) => void;
@@ -138,8 +138,8 @@ interface DeleteDialogProps {
 
 function DeleteDialog({ visible, card, onClose, onDeleted }: DeleteDialogProps) {
   const texts = useSavedCardTexts();
-  const [isDeleting, remove] = useAsyncAction(async (unwanted: SavedCard) => {
-    if (await deleteCard(unwanted, texts)) onDeleted(unwanted);
+  const [isDeleting, remove] = useAsyncAction(async (cardToDelete: SavedCard) => {
+    if (await deleteCard(cardToDelete, texts)) onDeleted(cardToDelete);
     onClose();
   });
   return (
@@ -170,5 +170,5 @@ const styles = StyleSheet.create({
     minHeight: 60,
     paddingHorizontal: 12,
   },
-  next: { borderTopWidth: 1, borderColor: palette.grey_3 },
+  separated: { borderTopWidth: 1, borderColor: palette.grey_3 },
 });

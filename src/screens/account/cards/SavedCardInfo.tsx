@@ -10,27 +10,27 @@ interface SavedCardInfoProps {
   card: SavedCard;
   /** "Card ending in 1111" */
   name: string;
-  /** Said of a card that can be paid off month by month. */
+  /** Shown for cards that support instalments. */
   installmentsLabel: string;
   expiredLabel: string;
 }
 
-/** A saved card, as the account and the checkout show it. */
+/** A saved card in the account and at checkout. */
 export function SavedCardInfo({ card, name, installmentsLabel, expiredLabel }: SavedCardInfoProps) {
-  const isOver = isCardExpired(card.expiry);
+  const isExpired = isCardExpired(card.expiry);
   const hasPlans = !!useInstallmentIssuer(card.cardNo ?? '');
   return (
-    <View style={styles.line}>
+    <View style={styles.row}>
       <ShowCardIcon iconType={card.cardType} />
-      <View style={styles.words}>
+      <View style={styles.text}>
         <VelmoraText variant="T13">{name}</VelmoraText>
-        {hasPlans && !isOver && (
+        {hasPlans && !isExpired && (
           <VelmoraText variant="T11" color={palette.green_4}>
             {installmentsLabel}
           </VelmoraText>
         )}
       </View>
-      {isOver && (
+      {isExpired && (
         <VelmoraText variant="T12" color={palette.red} style={styles.tag}>
           {expiredLabel}
         </VelmoraText>
@@ -40,8 +40,8 @@ export function SavedCardInfo({ card, name, installmentsLabel, expiredLabel }: S
 }
 
 const styles = StyleSheet.create({
-  line: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  words: { flex: 1, gap: 2 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  text: { flex: 1, gap: 2 },
   tag: {
     paddingHorizontal: 8,
     paddingVertical: 3,

@@ -11,52 +11,53 @@ import { CardDetails } from './CardDetails';
 import { isCardExpired } from './savedCard';
 
 const { shop, faults } = testBackend();
-const saved = () => findCustomer(shop, 'layla@example.com')?.cards.map(({ _id }) => _id);
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-const shown = jest.spyOn(toast, 'show');
-const told = (success: boolean) =>
+const getSavedCardIds = () => findCustomer(shop, 'layla@example.com')?.cards.map(({ _id }) => _id);
+const pressButton = (name: string | RegExp) =>
+  fireEvent.press(screen.getByRole('button', { name }));
+const showToast = jest.spyOn(toast, 'show');
+const toastWith = (success: boolean) =>
   expect.objectContaining({ props: expect.objectContaining({ success }) });
 
 beforeEach(() => {
-  shown.mockClear();
+  showToast.mockClear();
   store.dispatch(setUserToken(signIn(shop)));
 });
 
-async function deleteFirst() {
+async function deleteFirstCard() {
   renderWithProviders(<CardDetails />);
   await screen.findByText(/ending in .*1111/);
-  press(/^Delete: .*1111/);
-  press('DELETE YOUR CARD');
-  // The second press must not ask twice.
-  press('DELETE YOUR CARD');
-  await waitFor(() => expect(shown).toHaveBeenCalled());
-  expect(shown).toHaveBeenCalledTimes(1);
+  pressButton(/^Delete: .*1111/);
+  pressButton('DELETE YOUR CARD');
+  // The second press must not send another request.
+  pressButton('DELETE YOUR CARD');
+  await waitFor(() => expect(showToast).toHaveBeenCalled());
+  expect(showToast).toHaveBeenCalledTimes(1);
 }
 
 test.each([
   ['', undefined],
-  [', also when the answer gets lost', { service: 'customer', kind: 'lost', times: 1 }],
-] as const)('a deleted card is gone from the list and from the shop%s', async (_case, fault) => {
+  [', even if the response is lost', { service: 'customer', kind: 'lost', times: 1 }],
+] as const)('a deleted card is removed from the list and the account%s', async (_case, fault) => {
   if (fault) faults.set({ ...fault, operation: 'DeleteCustomerCards' });
-  await deleteFirst();
-  expect(shown).toHaveBeenCalledWith(told(true));
+  await deleteFirstCard();
+  expect(showToast).toHaveBeenCalledWith(toastWith(true));
   expect(screen.queryByRole('button', { name: /^Delete: .*1111/ })).toBeNull();
   expect(screen.getByRole('button', { name: /^Delete: .*2346/ })).toBeTruthy();
-  expect(saved()).not.toContain('demo-card-1111');
+  expect(getSavedCardIds()).not.toContain('demo-card-1111');
 });
 
 test.each([
   ['the gateway', { service: 'payments', kind: 'down' }],
   ['the customer service', { service: 'customer', operation: 'DeleteCustomerCards', kind: 'down' }],
-] as const)('a card stays when %s fails', async (_service, fault) => {
+] as const)('a card is kept if %s fails', async (_service, fault) => {
   faults.set({ ...fault, times: 1 });
-  await deleteFirst();
-  expect(shown).toHaveBeenCalledWith(told(false));
+  await deleteFirstCard();
+  expect(showToast).toHaveBeenCalledWith(toastWith(false));
   expect(screen.getByRole('button', { name: /^Delete: .*1111/ })).toBeTruthy();
-  expect(saved()).toContain('demo-card-1111');
+  expect(getSavedCardIds()).toContain('demo-card-1111');
 });
 
-test('a saved card is good on the last day of its month', () => {
+test('a saved card is valid until the last day of its month', () => {
   jest.useFakeTimers({ now: new Date(2027, 8, 30, 23, 59) });
   expect([isCardExpired('2709'), isCardExpired('2708'), isCardExpired(undefined)]).toEqual([
     false,

@@ -5,29 +5,36 @@ import { deactivateCard } from '#/services/payments/savedCards';
 
 import type { SavedCardTexts } from './texts';
 
-/** Tells the shopper how it went, and returns whether the card is gone. */
+/** Deletes a card and shows the result in a toast. Returns whether the card was deleted. */
 export async function deleteCard(
   { _id, token }: SavedCard,
   texts: SavedCardTexts,
 ): Promise<boolean> {
-  const failure = await failureOf(_id ?? '', token ?? '', texts);
-  if (failure === undefined) showFeedbackToast({ type: 'success', message: texts.cardDeleted });
-  else showFeedbackToast({ type: 'error', message: failure });
-  return failure === undefined;
+  const errorMessage = await deleteAndGetError(_id ?? '', token ?? '', texts);
+  showFeedbackToast(
+    errorMessage === undefined
+      ? { type: 'success', message: texts.cardDeleted }
+      : { type: 'error', message: errorMessage },
+  );
+  return errorMessage === undefined;
 }
 
-/** The gateway goes first: a card that has left the list must not be charged again. */
-async function failureOf(id: string, token: string, { cardDeletionFailed }: SavedCardTexts) {
+/** Starts with the payment gateway: a card that is no longer listed must not be charged again. */
+async function deleteAndGetError(
+  id: string,
+  token: string,
+  { cardDeletionFailed }: SavedCardTexts,
+) {
   const gateway = await deactivateCard(token);
   if (!gateway.success) return gateway.error.message;
   if (!gateway.data) return cardDeletionFailed;
   const { error } = await deleteCards(id);
-  if (!error || (await isGone(id))) return undefined;
+  if (!error || (await isDeleted(id))) return undefined;
   return error.message;
 }
 
-/** The card may have been deleted although no answer came: the list tells. */
-async function isGone(id: string) {
+/** The response may be lost although the card was deleted, so check the list. */
+async function isDeleted(id: string) {
   const { data } = await getCards();
   return !!data && data.every(({ _id }) => _id !== id);
 }

@@ -2,7 +2,7 @@ import { MY_LINKS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 
-const defaults = {
+const defaultTexts = {
   headerLabel: 'Card Details',
   subHeaderLabel: 'Credit / Debit Card Information',
   cardEndingInLabel: 'Card ending in {lastFour}',
@@ -21,7 +21,7 @@ const defaults = {
   cardDeletionFailed: 'Card deletion failed',
 };
 
-export type SavedCardTexts = typeof defaults;
+export type SavedCardTexts = typeof defaultTexts;
 
 export const useSavedCardTexts = (): SavedCardTexts =>
-  useTexts(SCREEN_NAME_MY_ACCOUNT, MY_LINKS, defaults, 'mobileAppSpecific');
+  useTexts(SCREEN_NAME_MY_ACCOUNT, MY_LINKS, defaultTexts, 'mobileAppSpecific');

@@ -5,7 +5,7 @@ import { VelmoraText } from '#/components';
 import { isolateLtr } from '#/core/format';
 import { Path, Svg } from '#/platform/svg';
 
-/** For the reader at the till, with the same text underneath for whoever types it in. */
+/** A barcode for the till, with its text below for manual entry. */
 export function Barcode({ text }: { text: string }) {
   return (
     <View style={styles.box}>
@@ -19,18 +19,18 @@ export function Barcode({ text }: { text: string }) {
   );
 }
 
-/** Readers find a code by the white on both sides of it, ten times as wide as its thinnest bar. */
-const MARGIN = 10;
+/** The quiet zone that scanners need on both sides: ten times the width of a module. */
+const QUIET_ZONE = 10;
 
 function Bars({ data }: { data: string }) {
   const bars = [...data.matchAll(/1+/g)].map(
-    ({ index, 0: { length } }) => `M${MARGIN + index} 0h${length}v1h-${length}z`,
+    ({ index, 0: { length } }) => `M${QUIET_ZONE + index} 0h${length}v1h-${length}z`,
   );
   return (
     <Svg
       width="100%"
       height="100%"
-      viewBox={`0 0 ${data.length + 2 * MARGIN} 1`}
+      viewBox={`0 0 ${data.length + 2 * QUIET_ZONE} 1`}
       preserveAspectRatio="none"
     >
       <Path d={bars.join('')} fill="#000" />
@@ -40,6 +40,6 @@ function Bars({ data }: { data: string }) {
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 6 },
-  // Readers need the white around the bars, whatever the ground of the page.
+  // Scanners need a white background, whatever the colour of the page.
   bars: { width: 290, maxWidth: '100%', height: 80, backgroundColor: '#fff' },
 });

@@ -22,14 +22,14 @@ interface LinkMembershipProps {
   contact: TovraContact;
 }
 
-/** Finds the membership that belongs to the customer's mobile number, or leads to a new one. */
+/** Links the membership of the customer's mobile number, or offers to create one. */
 export function LinkMembership({ contact }: LinkMembershipProps) {
   const texts = useTovraTexts();
   const [step, setStep] = useState<'code' | 'register'>('register');
   const [isOpen, setOpen] = useState(false);
   const [isLinked, setLinked] = useState(false);
 
-  const [isAsking, look] = useAsyncAction(async () => {
+  const [isLoading, startLinking] = useAsyncAction(async () => {
     if (!contact.MobileNumber) return openSheet('updateMobile');
     const { data } = await getTovraScreen(contact);
     if (!data) return errorToast();
@@ -37,7 +37,7 @@ export function LinkMembership({ contact }: LinkMembershipProps) {
     setOpen(true);
   });
 
-  // The profile, which would tell of the membership, has yet to come.
+  // The membership is linked, but the profile that contains it failed to load.
   if (isLinked)
     return <LoadFailure onRetry={() => void getCustomerProfile()} style={styles.fill} />;
   return (
@@ -51,9 +51,9 @@ export function LinkMembership({ contact }: LinkMembershipProps) {
       </VelmoraText>
       <MainButton
         label={texts.linkHere}
-        processing={isAsking}
-        disabled={isAsking}
-        onPress={look}
+        processing={isLoading}
+        disabled={isLoading}
+        onPress={startLinking}
         style={styles.button}
       />
       <VelmoraBottomSheet
@@ -84,10 +84,10 @@ function CodeStep({ contact, onLinked }: LinkMembershipProps & { onLinked: () =>
     const { success, error } = await verifyOtpTovra({ ...contact, PIN: code });
     if (error?.status === 400) return texts.invalidOTP;
 
-    // The membership may be linked although no answer came: the profile tells.
+    // The response may be lost although the membership was linked, so check the profile.
     await getCustomerProfile();
-    const isKnown = !!getCustomerCountryData(store.getState().auth)?.data?.tovra;
-    if (!success && !isKnown) return getGenericErrorText(store.getState().auth.language);
+    const isLinked = !!getCustomerCountryData(store.getState().auth)?.data?.tovra;
+    if (!success && !isLinked) return getGenericErrorText(store.getState().auth.language);
     successToast(texts.otpVerificationSuccessMsg);
     onLinked();
     return undefined;
@@ -118,17 +118,17 @@ function RegistrationPrompt() {
       <VelmoraText variant="T18" mediumText center accessibilityRole="header">
         {texts.registerTitle}
       </VelmoraText>
-      <Illustration name="mobileNumber" size={150} style={styles.picture} />
+      <Illustration name="mobileNumber" size={150} style={styles.illustration} />
       <VelmoraText variant="T14" center>
         {texts.registerDesc}
       </VelmoraText>
       <View style={styles.buttons}>
-        <MainButton isSmall label={texts.notNow} onPress={close} style={styles.choice} />
+        <MainButton isSmall label={texts.notNow} onPress={close} style={styles.halfButton} />
         <MainButton
           isSmall
           label={texts.createBtnLabel}
           onPress={() => void openUrl(registrationUrl || getSiteUrl('tovra'))}
-          style={styles.choice}
+          style={styles.halfButton}
         />
       </View>
     </View>
@@ -141,7 +141,13 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', marginTop: 10 },
   sheet: { borderTopStartRadius: 16, borderTopEndRadius: 16 },
   step: { gap: 14, paddingVertical: 24 },
-  picture: { alignSelf: 'center' },
+  illustration: { alignSelf: 'center' },
   buttons: { flexDirection: 'row', gap: 10 },
-  choice: { flex: 1, height: undefined, minHeight: 48, paddingVertical: 6, paddingHorizontal: 8 },
+  halfButton: {
+    flex: 1,
+    height: undefined,
+    minHeight: 48,
+    paddingVertical: 6,
+    paddingHorizontal: 8,
+  },
 });

@@ -21,7 +21,7 @@ interface MembershipProps {
   contact: TovraContact;
 }
 
-/** What a member has, the code for the till, and how the points came and went. */
+/** The member's points, barcode and transactions. */
 export function Membership({ number, contact }: MembershipProps) {
   const { tabs, noTransactionMsg } = useTovraTexts();
   const [tab, setTab] = useState(tabs[0]?.id);
@@ -50,13 +50,13 @@ export function Membership({ number, contact }: MembershipProps) {
       renderItem={(transaction) => <PointsTransaction {...transaction} />}
       header={
         <>
-          <Card {...summary.data} />
+          <MembershipCard {...summary.data} />
           <Tabs tabs={tabs} selected={tab} onSelect={setTab} variant="boxes" style={styles.tabs} />
         </>
       }
       empty={
         history.data || history.isFetching ? (
-          <VelmoraText variant="T14" center style={styles.nothing}>
+          <VelmoraText variant="T14" center style={styles.empty}>
             {history.data ? noTransactionMsg : ''}
           </VelmoraText>
         ) : (
@@ -73,7 +73,7 @@ export function Membership({ number, contact }: MembershipProps) {
   );
 }
 
-const Card = (member: TovraData) => (
+const MembershipCard = (member: TovraData) => (
   <View style={styles.card}>
     <PointsSummary {...member} />
     {member.TierName ? <TierBadge name={member.TierName} /> : null}
@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   card: { gap: 16, padding: 16 },
   note: { padding: 10, borderRadius: 4, backgroundColor: palette.light_blue_varient },
   tabs: { marginHorizontal: 16, marginBottom: 12 },
-  nothing: { paddingVertical: 48, paddingHorizontal: 24 },
+  empty: { paddingVertical: 48, paddingHorizontal: 24 },
 });

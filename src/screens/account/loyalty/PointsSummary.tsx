@@ -6,7 +6,7 @@ import type { TovraData } from '#/core/records/tovra';
 
 import { useTovraTexts } from './texts';
 
-/** The points as the programme tells them: it rounds and writes them itself. */
+/** Shows the points as formatted and rounded by the loyalty service. */
 export function PointsSummary(points: TovraData) {
   const texts = useTovraTexts();
   const { AvailablePoints, AvailableAmount, PendingPoints, PendingAmount, Currency } = points;
@@ -17,7 +17,7 @@ export function PointsSummary(points: TovraData) {
         points={`${AvailablePoints ?? 0} ${texts.nosLabel}`}
         cashValue={`${Currency ?? ''} ${AvailableAmount ?? 0}`}
       />
-      <View style={styles.line} />
+      <View style={styles.divider} />
       <Column
         label={texts.pendingPoints}
         points={`${PendingPoints ?? 0} ${texts.nosLabel}`}
@@ -52,5 +52,5 @@ const Column = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   column: { flex: 1, gap: 6, paddingHorizontal: 6 },
-  line: { width: 1, backgroundColor: palette.grey_3 },
+  divider: { width: 1, backgroundColor: palette.grey_3 },
 });

@@ -6,21 +6,26 @@ import type { TovraTransaction } from '#/core/records/tovra';
 
 import { type TovraTexts, useTovraTexts } from './texts';
 
-interface Kind {
+interface TransactionType {
   icon: IconName;
   label: 'orderPlacedLabel' | 'redeemedLabel' | 'saleReturnLabel';
   sign: '+' | '-';
   color: string;
 }
 
-const takenBack: Kind = { icon: 'undo', label: 'saleReturnLabel', sign: '-', color: palette.error };
+const returned: TransactionType = {
+  icon: 'undo',
+  label: 'saleReturnLabel',
+  sign: '-',
+  color: palette.error,
+};
 
-const kinds: Record<string, Kind> = {
+const transactionTypes: Record<string, TransactionType> = {
   reward: { icon: 'parcel', label: 'orderPlacedLabel', sign: '+', color: palette.green_3 },
   redeem: { icon: 'gift', label: 'redeemedLabel', sign: '-', color: palette.orange_1 },
 };
 
-/** Points that were earned, spent or taken back. */
+/** A transaction of earned, redeemed or reversed points. */
 export function PointsTransaction({
   type = 'return',
   Date,
@@ -28,7 +33,7 @@ export function PointsTransaction({
   MerchantName,
 }: TovraTransaction) {
   const texts: TovraTexts = useTovraTexts();
-  const { icon, label, sign, color } = kinds[type] ?? takenBack;
+  const { icon, label, sign, color } = transactionTypes[type] ?? returned;
   return (
     <View style={styles.card}>
       <View style={styles.row}>

@@ -4,32 +4,36 @@ import { Icon, type IconName, palette, VelmoraText } from '#/components';
 
 import { type TovraTexts, useTovraTexts } from './texts';
 
-interface Look {
-  ground: string;
+interface BadgeStyle {
+  backgroundColor: string;
   color: string;
   icon: IconName;
 }
 
-const usual: Look = { ground: palette.tier_Blue, color: palette.white, icon: 'medal' };
+const defaultStyle: BadgeStyle = {
+  backgroundColor: palette.tier_Blue,
+  color: palette.white,
+  icon: 'medal',
+};
 
-/** The label for a tier whose name contains the word; the first that fits counts. */
+/** Labels by a word in the tier name. The first match applies. */
 const labels: [word: string, label: keyof TovraTexts & `${string}Member`][] = [
   ['platinum', 'platinumMember'],
   ['gold', 'goldMember'],
   ['silver', 'silverMember'],
 ];
-const looks: [word: string, look: Look][] = [
-  ['silver', { ground: '#E9E9EA', color: '#3A393A', icon: 'star' }],
-  ['gold', { ...usual, ground: '#F5B326' }],
+const badgeStyles: [word: string, style: BadgeStyle][] = [
+  ['silver', { backgroundColor: '#E9E9EA', color: '#3A393A', icon: 'star' }],
+  ['gold', { ...defaultStyle, backgroundColor: '#F5B326' }],
 ];
 
 export function TierBadge({ name }: { name: string }) {
   const texts = useTovraTexts();
-  const fits = ([word]: [string, unknown]) => name.includes(word);
-  const label = labels.find(fits)?.[1];
-  const { ground, color, icon } = looks.find(fits)?.[1] ?? usual;
+  const matchesName = ([word]: [string, unknown]) => name.includes(word);
+  const label = labels.find(matchesName)?.[1];
+  const { backgroundColor, color, icon } = badgeStyles.find(matchesName)?.[1] ?? defaultStyle;
   return (
-    <View style={[styles.badge, { backgroundColor: ground }]}>
+    <View style={[styles.badge, { backgroundColor }]}>
       <Icon name={icon} size={18} color={color} />
       <VelmoraText variant="T14" mediumText color={color}>
         {label ? texts[label] : name}

@@ -8,12 +8,12 @@ import { LinkMembership } from './LinkMembership';
 import { Membership } from './Membership';
 import { useTovraTexts } from './texts';
 
-const whySignIn = {
+const signInMessage = {
   en: 'Sign in to see your Tovra points',
   ar: 'سجّل الدخول لترى نقاط توفرا',
 };
 
-/** The customer's membership of the loyalty programme, or the way to link it. */
+/** The customer's loyalty membership, or a form to link one. */
 export function TovraScreen() {
   const { myTovra } = useTovraTexts();
   const language = useLanguage();
@@ -21,21 +21,21 @@ export function TovraScreen() {
   return (
     <Screen header={<Header label={myTovra} />}>
       {isSignedIn ? (
-        <CustomerProfileLoader>{() => <OfCustomer />}</CustomerProfileLoader>
+        <CustomerProfileLoader>{() => <CustomerMembership />}</CustomerProfileLoader>
       ) : (
-        <SignInPrompt message={whySignIn[language]} />
+        <SignInPrompt message={signInMessage[language]} />
       )}
     </Screen>
   );
 }
 
-function OfCustomer() {
-  const entry = useAppSelector((state) => getCustomerCountryData(state.auth));
+function CustomerMembership() {
+  const countryData = useAppSelector((state) => getCustomerCountryData(state.auth));
   const contact = {
-    country: entry?.code ?? '',
-    MobileNumber: entry?.data?.basicInfo?.mobile ?? '',
+    country: countryData?.code ?? '',
+    MobileNumber: countryData?.data?.basicInfo?.mobile ?? '',
   };
-  const number = entry?.data?.tovra?.number;
+  const number = countryData?.data?.tovra?.number;
   return number ? (
     <Membership key={number} number={number} contact={contact} />
   ) : (

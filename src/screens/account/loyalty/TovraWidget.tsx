@@ -9,17 +9,17 @@ import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { getCustomerCountryData } from '#/core/store/auth';
 
-import { getPointsEarned, type Tiers } from './pointsEarned';
+import { getPointsEarned, type Programmes } from './pointsEarned';
 
 interface TovraWidgetProps {
-  /** What is to be paid. */
+  /** The price or the cart total. */
   amount?: number | string | null;
   type?: 'PDP' | 'CART';
-  /** Leaves some room above. */
+  /** Adds a top margin. */
   isMarginTop?: boolean;
 }
 
-const defaults = {
+const defaultTexts = {
   earn: 'Earn',
   yourOrderCouldEarnYou: 'Your Order Could Earn You',
   tovraPoints: 'Tovra Points',
@@ -28,45 +28,45 @@ const defaults = {
     'As an Tovra member, you can earn Tovra points on your online orders. Claim these points after your order is complete.',
   closeBtnLabel: 'Close',
 };
-const switches = { tiers: {} as Tiers };
+const defaultConfig = { tiers: {} as Programmes };
 
-/** How many points an amount would earn; a press tells what they are. */
+/** The points that an amount would earn. Opens an explanation when pressed. */
 export function TovraWidget({ amount, type = 'PDP', isMarginTop = false }: TovraWidgetProps) {
-  const texts = useTexts(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, defaults);
-  const { tiers } = useConfig(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, switches);
+  const texts = useTexts(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, defaultTexts);
+  const { tiers } = useConfig(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, defaultConfig);
   const country = useAppSelector((state) => state.auth.country);
   const tier = useAppSelector(({ auth }) => getCustomerCountryData(auth)?.data?.tovra?.tier);
-  const [isExplained, setExplained] = useState(false);
+  const [isInfoOpen, setInfoOpen] = useState(false);
 
   const points = getPointsEarned(Number(amount), tiers[country], tier);
   if (!points) return null;
   const isInCart = type === 'CART';
-  const start = isInCart ? texts.yourOrderCouldEarnYou : texts.earn;
-  const earned = pluralize(points, texts.tovraPoints);
+  const prefix = isInCart ? texts.yourOrderCouldEarnYou : texts.earn;
+  const pointsText = pluralize(points, texts.tovraPoints);
   return (
     <>
       <Touchable
-        label={`${start} ${earned}`}
+        label={`${prefix} ${pointsText}`}
         hitSlop={10}
-        onPress={() => setExplained(true)}
-        style={[styles.row, isInCart && styles.inCart, isMarginTop && styles.apart]}
+        onPress={() => setInfoOpen(true)}
+        style={[styles.row, isInCart && styles.inCart, isMarginTop && styles.withMargin]}
       >
         <Icon name="medal" size={18} color={palette.gold} />
-        <VelmoraText variant="T13" style={styles.words}>
-          {`${start} `}
+        <VelmoraText variant="T13" style={styles.text}>
+          {`${prefix} `}
           <VelmoraText variant="T13" mediumText color={palette.gold}>
-            {earned}
+            {pointsText}
           </VelmoraText>
         </VelmoraText>
         <Icon name="alert" size={15} color={palette.grey_7} />
       </Touchable>
       <AlertModal
-        visible={isExplained}
+        visible={isInfoOpen}
         header={texts.messageTitle}
         description={texts.messageDescription}
         mainButton={{ enabled: false, label: '' }}
         cancelButton={{ enabled: true, label: texts.closeBtnLabel }}
-        onClose={() => setExplained(false)}
+        onClose={() => setInfoOpen(false)}
       />
     </>
   );
@@ -75,6 +75,6 @@ export function TovraWidget({ amount, type = 'PDP', isMarginTop = false }: Tovra
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6 },
   inCart: { marginVertical: 16, marginHorizontal: 15 },
-  apart: { marginTop: 12 },
-  words: { flexShrink: 1 },
+  withMargin: { marginTop: 12 },
+  text: { flexShrink: 1 },
 });

@@ -1,8 +1,8 @@
-/** One kind of code alone: the package's own entry brings all that it knows. */
+/** Only the Code 128 encoder, because the main entry bundles all barcode formats. */
 declare module 'jsbarcode/bin/barcodes/CODE128' {
   export class CODE128 {
     constructor(text: string, options: object);
-    /** A "1" for each black module, a "0" for each white one. */
+    /** "1" for a black module, "0" for a white one. */
     encode(): { data: string };
   }
 }

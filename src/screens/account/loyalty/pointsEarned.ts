@@ -1,21 +1,21 @@
 import { roundHalfUp } from '#/core/format';
 import type { ByCountry } from '#/core/settings';
 
-type Ratio = { pointEarningRatio?: number | string } | undefined;
+type TierRatio = { pointEarningRatio?: number | string } | undefined;
 
-/** A country's programme: whether there is one, and by each tier's name what its members earn. */
-type Tier = { isEnable?: boolean; tovraplatinum?: Ratio } & { [tier: string]: unknown };
-export type Tiers = ByCountry<Tier>;
+/** A country's loyalty programme, with the earning ratio of each tier by name. */
+type Programme = { isEnable?: boolean; tovraplatinum?: TierRatio } & { [tier: string]: unknown };
+export type Programmes = ByCountry<Programme>;
 
-/** The points that an amount earns. A shopper without a tier sees what the highest tier would earn. */
+/** The points that an amount earns. Customers without a tier see the points of the highest one. */
 export function getPointsEarned(
   amount: number,
-  programme?: Tier,
+  programme?: Programme,
   tierName?: string | null,
 ): number {
   if (programme?.isEnable !== true || !(amount > 0)) return 0;
-  const own = programme[(tierName ?? '').toLowerCase().replace(/\s/g, '')] as Ratio;
+  const tier = programme[(tierName ?? '').toLowerCase().replace(/\s/g, '')] as TierRatio;
   const ratio =
-    Number(own?.pointEarningRatio) || Number(programme.tovraplatinum?.pointEarningRatio);
+    Number(tier?.pointEarningRatio) || Number(programme.tovraplatinum?.pointEarningRatio);
   return roundHalfUp(amount * ratio, 2) || 0;
 }

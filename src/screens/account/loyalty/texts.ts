@@ -9,7 +9,7 @@ interface HistoryTab {
   label: string;
 }
 
-const defaults = {
+const defaultTexts = {
   myTovra: 'My Tovra',
 
   linkingScreenTitle: "Oh Uh, you haven't linked an Tovra Account",
@@ -45,22 +45,22 @@ const defaults = {
   noTransactionMsg: 'No history of transactions made on VELMORA HOME',
 };
 
-export type TovraTexts = typeof defaults;
+export type TovraTexts = typeof defaultTexts;
 
 export const useTovraTexts = () =>
-  useTexts(SCREEN_NAME_MY_ACCOUNT, COMPONENT_NAME_MY_TOVRA, defaults);
+  useTexts(SCREEN_NAME_MY_ACCOUNT, COMPONENT_NAME_MY_TOVRA, defaultTexts);
 
-interface TovraSwitches extends Record<CountryCode, { minValue?: number }> {
-  /** How many digits a code has. */
+interface TovraConfig extends Record<CountryCode, { minValue?: number }> {
+  /** The number of digits of a code. */
   otpCount: number;
-  /** Where shoppers join the programme, if not on the retailer's own site. */
+  /** The registration page, if it isn't on the retailer's website. */
   registrationUrl: string;
 }
-const switches: TovraSwitches = {
+const defaultConfig: TovraConfig = {
   otpCount: 5,
   registrationUrl: '',
   ...forEveryCountry({}),
 };
 
 export const useTovraConfig = () =>
-  useConfig(SCREEN_NAME_MY_ACCOUNT, COMPONENT_NAME_MY_TOVRA, switches);
+  useConfig(SCREEN_NAME_MY_ACCOUNT, COMPONENT_NAME_MY_TOVRA, defaultConfig);

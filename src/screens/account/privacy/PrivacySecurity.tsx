@@ -17,7 +17,7 @@ import { useAsyncAction } from '#/core/useAsyncAction';
 import { deleteAccount } from './deleteAccount';
 import { findOpenOrdersAndReturns } from './findOpenOrdersAndReturns';
 
-const defaults = {
+const defaultTexts = {
   privacyAndSecurity: 'Privacy & Security',
   deleteMyAccount: 'DELETE MY ACCOUNT',
   deleteAccountTitle: 'DANGEROUS ZONE ACCOUNT DELETION',
@@ -27,44 +27,45 @@ const defaults = {
   deleteSuccessMessage: 'Deletion Completed',
 };
 
-const words = {
+const strings = {
   en: {
-    losses: 'You’ll also lose your wallet balance and points permanently.',
-    remove: 'DELETE',
-    underWay: (numbers: string) =>
+    lossWarning: 'You’ll also lose your wallet balance and points permanently.',
+    confirmDelete: 'DELETE',
+    openOrdersWarning: (numbers: string) =>
       `You still have orders or returns in progress: ${numbers}. You won’t be able to track them here, and we can’t refund anything you paid in cash or from your wallet.`,
   },
   ar: {
-    losses: 'سيُحذف أيضاً رصيد محفظتك ونقاطك، ولا يمكن استعادتها.',
-    remove: 'حذف',
-    underWay: (numbers: string) =>
+    lossWarning: 'سيُحذف أيضاً رصيد محفظتك ونقاطك، ولا يمكن استعادتها.',
+    confirmDelete: 'حذف',
+    openOrdersWarning: (numbers: string) =>
       `لم يكتمل بعد: ${numbers}. لن تتمكن من متابعته هنا، ولن يمكن رد ما دفعته نقداً أو من محفظتك.`,
   },
 };
 
 type PrivacyPages = ByCountry<{ showPrivacyHtmlUrl?: string }>;
-const noPages: PrivacyPages = {};
-const pages = forEveryCountry(noPages);
+const emptyPages: PrivacyPages = {};
+const defaultConfig = forEveryCountry(emptyPages);
 
-/** What the retailer does with the customer's data, and the way to have it deleted. */
+/** The privacy policy, with a button to delete the account. */
 export function PrivacySecurity() {
-  const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, defaults);
+  const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, defaultTexts);
   const { country, language, authToken } = useAppSelector((state) => state.auth);
-  const privacyPages = useConfig(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, pages);
-  const address = privacyPages[country][language]?.showPrivacyHtmlUrl;
-  const [isAsking, setAsking] = useState(false);
-  const [underWay, setUnderWay] = useState<string[]>([]);
-  const [isLookingUp, ask] = useAsyncAction(async () => {
-    setUnderWay(await findOpenOrdersAndReturns());
-    setAsking(true);
+  const privacyPages = useConfig(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, defaultConfig);
+  const url = privacyPages[country][language]?.showPrivacyHtmlUrl;
+  const [isDialogOpen, setDialogOpen] = useState(false);
+  const [openNumbers, setOpenNumbers] = useState<string[]>([]);
+  const [isLoading, openDialog] = useAsyncAction(async () => {
+    setOpenNumbers(await findOpenOrdersAndReturns());
+    setDialogOpen(true);
   });
-  const question = [
+  const warnings = [
     texts.deleteAccountMessageNew,
-    words[language].losses,
-    underWay.length > 0 && words[language].underWay(formatList(underWay.map(isolateLtr))),
+    strings[language].lossWarning,
+    openNumbers.length > 0 &&
+      strings[language].openOrdersWarning(formatList(openNumbers.map(isolateLtr))),
   ];
 
-  async function remove() {
+  async function handleDelete() {
     if (!(await deleteAccount())) return errorToast();
     successToast(texts.deleteSuccessMessage);
     resetTo('App');
@@ -79,40 +80,38 @@ export function PrivacySecurity() {
           <MainButton
             label={texts.deleteMyAccount}
             backgroundColor={palette.error}
-            onPress={ask}
-            processing={isLookingUp}
+            onPress={openDialog}
+            processing={isLoading}
             style={styles.button}
           />
         ) : null
       }
     >
-      <View style={styles.ground}>
+      <View style={styles.background}>
         <View style={styles.curve} />
       </View>
-      {address && (
-        <WebPage url={address} label={texts.privacyAndSecurity} shouldOpenUrl={openOutside} />
-      )}
+      {url && <WebPage url={url} label={texts.privacyAndSecurity} shouldOpenUrl={openOutside} />}
       <ConfirmDialog
-        visible={isAsking}
+        visible={isDialogOpen}
         title={texts.deleteAccountTitle}
-        message={question.filter(Boolean).join('\n\n')}
-        confirmLabel={texts.OK || words[language].remove}
+        message={warnings.filter(Boolean).join('\n\n')}
+        confirmLabel={texts.OK || strings[language].confirmDelete}
         cancelLabel={texts.cancel}
-        onConfirm={remove}
-        onClose={() => setAsking(false)}
+        onConfirm={handleDelete}
+        onClose={() => setDialogOpen(false)}
       />
     </Screen>
   );
 }
 
-function openOutside(address: string) {
-  void openUrl(address);
+function openOutside(url: string) {
+  void openUrl(url);
   return false;
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: palette.grey },
-  /** The white page begins with it. */
+  background: { backgroundColor: palette.grey },
+  /** The rounded top of the white page. */
   curve: {
     height: 20,
     borderTopStartRadius: 20,

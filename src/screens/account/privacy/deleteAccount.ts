@@ -13,8 +13,8 @@ import { confirmMutation } from '#/services/confirmMutation';
 
 import { revokeAppleAccess } from './revokeAppleAccess';
 
-/** What signing out leaves on the device for the next time. */
-const traces = [
+/** Data that signing out keeps on the device. */
+const personalData = [
   RECENT_SEARCHES,
   RECENTLY_VIEWED_ITEM_CODES,
   SCANNED_PRODUCTS,
@@ -22,19 +22,19 @@ const traces = [
   SCANNED_IN_SEARCH,
 ];
 
-/** Returns whether the account is gone; if not, nothing has changed on the device. */
+/** Returns whether the account was deleted. If not, nothing has changed on the device. */
 export async function deleteAccount(): Promise<boolean> {
-  // A session that had ended before would look the same afterwards as an account that is gone.
+  // Afterwards, an expired session would be indistinguishable from a deleted account.
   if (!(await getCustomerProfile()).success) return false;
-  if (!(await confirmMutation(await deleteCustomer(), isUnknown))) return false;
+  if (!(await confirmMutation(await deleteCustomer(), isAccountGone))) return false;
   await revokeAppleAccess();
   await signOutCustomer();
-  await Promise.all(traces.map((trace) => trace.remove())).catch(logError);
+  await Promise.all(personalData.map((key) => key.remove())).catch(logError);
   return true;
 }
 
-/** The shop no longer knows who asks. */
-async function isUnknown() {
+/** The session of a deleted account is rejected. */
+async function isAccountGone() {
   const { error } = await getCustomerProfile();
   return !!error && isUnauthorized(error);
 }

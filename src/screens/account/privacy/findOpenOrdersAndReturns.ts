@@ -4,26 +4,28 @@ import { getSignedInCustomer } from '#/services/customer';
 import { getOrdersDataForTracking } from '#/services/orders';
 import { getReturnData } from '#/services/returns';
 
-/** The numbers of a customer's orders and returns that are not over yet, in every country. */
+/** The numbers of orders and returns in progress, in all countries. */
 export async function findOpenOrdersAndReturns(): Promise<string[]> {
   const { _id: customer_id } = (await getSignedInCustomer()) ?? {};
-  const inCountry = async (country: string) => {
+  const findInCountry = async (country: string) => {
     const firstPage = { start: 0, limit: 10, country };
     const [shipments, returns] = await Promise.all([
       getOrdersDataForTracking({ country }),
       customer_id ? getReturnData({ customer_id, ...firstPage }) : undefined,
     ]);
     return [
-      ...(shipments.data ?? []).filter(isComing).map(({ OrderNumber }) => OrderNumber),
-      ...(returns?.data ?? []).filter(isOpen).map((each) => each.returnDetails?.returnReference),
+      ...(shipments.data ?? []).filter(isUndelivered).map(({ OrderNumber }) => OrderNumber),
+      ...(returns?.data ?? [])
+        .filter(isReturnOpen)
+        .map((record) => record.returnDetails?.returnReference),
     ];
   };
-  const found = await Promise.all(countryList.map(({ isoCode }) => inCountry(isoCode)));
-  return [...new Set(found.flat())].filter((number) => number !== undefined);
+  const numbers = await Promise.all(countryList.map(({ isoCode }) => findInCountry(isoCode)));
+  return [...new Set(numbers.flat())].filter((number) => number !== undefined);
 }
 
-const isComing = ({ trackingInfo }: TrackedShipment) =>
+const isUndelivered = ({ trackingInfo }: TrackedShipment) =>
   !trackingInfo?.some(({ statusCode }) => statusCode === 'delivered');
 
-const isOpen = ({ returnDetails }: ReturnRecord) =>
+const isReturnOpen = ({ returnDetails }: ReturnRecord) =>
   !/^\s*(completed|cancell?ed|rejected)\s*$/i.test(returnDetails?.returnStatus ?? '');

@@ -7,7 +7,7 @@ import { store } from '#/core/store';
 import { device } from '#/platform/device';
 import { requestStatus } from '#/platform/http';
 
-const switches = {
+const defaultConfig = {
   appleTokenRevokeEnabled: true,
   appleTokenRevokeApi: '',
   clientSecret: '',
@@ -15,27 +15,27 @@ const switches = {
 };
 
 /**
- * Customers who signed in with Apple find the app among those that may use their Apple account: it
- * is taken off that list. Signing out removes what is needed for it from the device.
+ * Removes the app from the customer's Apple account. Must run before signing out, which deletes
+ * the tokens.
  */
 export async function revokeAppleAccess() {
-  const settings = readConfig(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, switches);
-  const isWithApple = store.getState().auth.userProfile?.authDetails?.provider === 'apple';
-  if (device.os !== 'ios' || !isWithApple || !settings.appleTokenRevokeEnabled) return;
+  const settings = readConfig(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, defaultConfig);
+  const isAppleAccount = store.getState().auth.userProfile?.authDetails?.provider === 'apple';
+  if (device.os !== 'ios' || !isAppleAccount || !settings.appleTokenRevokeEnabled) return;
   try {
-    const answer = await LAST_APPLE_LOGIN.get();
-    if (!answer) return;
-    // Nobody waits for Apple.
+    const appleLogin = await LAST_APPLE_LOGIN.get();
+    if (!appleLogin) return;
+    // Runs in the background.
     const body = new URLSearchParams({
-      token: answer.identityToken ?? '',
-      client_secret: settings.clientSecret || (answer.authorizationCode ?? ''),
+      token: appleLogin.identityToken ?? '',
+      client_secret: settings.clientSecret || (appleLogin.authorizationCode ?? ''),
       client_id: settings.appleClientId || device.appId,
     });
-    const address = settings.appleTokenRevokeApi || REVOCATION;
-    requestStatus(address, '', { method: 'POST', body }).catch(logError);
+    const url = settings.appleTokenRevokeApi || DEFAULT_REVOCATION_URL;
+    requestStatus(url, '', { method: 'POST', body }).catch(logError);
   } catch (error) {
     logError(error);
   }
 }
 
-const REVOCATION = 'https://appleid.apple.com/auth/revoke';
+const DEFAULT_REVOCATION_URL = 'https://appleid.apple.com/auth/revoke';

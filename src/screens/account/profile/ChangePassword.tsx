@@ -13,41 +13,41 @@ import { confirmMutation } from '#/services/confirmMutation';
 import { ProfileSectionTitle, ProfilePage } from './ProfilePage';
 import { useProfileTexts } from './texts';
 
-const empty = { oldPassword: '', newPassword: '', confirmation: '' };
+const initialValues = { oldPassword: '', newPassword: '', confirmation: '' };
 
 export function ChangePassword() {
   const texts = useProfileTexts();
-  const form = useForm(empty, useRules(), {
+  const form = useForm(initialValues, useRules(), {
     async onSubmit({ oldPassword, newPassword }) {
-      const isStillHere = createScreenCheck();
+      const isScreenFocused = createScreenCheck();
       const result = await changePassword({ oldPassword, newPassword });
-      if (!(await confirmMutation(result, () => isValid(newPassword)))) {
+      if (!(await confirmMutation(result, () => canSignIn(newPassword)))) {
         return { confirmation: result.error?.message };
       }
       successToast(texts.successToastLabelPasswordReset);
-      if (isStillHere()) goBack();
+      if (isScreenFocused()) goBack();
       return undefined;
     },
   });
-  const password = { isSecureText: true, autoCapitalize: 'none' } as const;
+  const passwordProps = { isSecureText: true, autoCapitalize: 'none' } as const;
   return (
     <ProfilePage title={texts.editPassword} subtitle={texts.passwordHeader}>
       <ProfileSectionTitle title={texts.change_password} button={texts.cancel} onPress={goBack} />
       <Field
         {...form.field('oldPassword')}
-        {...password}
+        {...passwordProps}
         placeholder={texts.current_password}
         autoComplete="current-password"
       />
       <Field
         {...form.field('newPassword')}
-        {...password}
+        {...passwordProps}
         placeholder={texts.new_password}
         autoComplete="new-password"
       />
       <Field
         {...form.field('confirmation')}
-        {...password}
+        {...passwordProps}
         placeholder={texts.confirm_password}
         autoComplete="new-password"
       />
@@ -60,13 +60,13 @@ export function ChangePassword() {
   );
 }
 
-async function isValid(password: string) {
+async function canSignIn(password: string) {
   const { email } = (await getSignedInCustomer()) ?? {};
   return !!email && (await signInCustomer({ username: email, password })).success;
 }
 
-/** What is wrong with the new password is told below its repetition, the last thing typed. */
-function useRules(): ValidationRule<typeof empty>[] {
+/** Errors of the new password are shown below the confirmation, the last field. */
+function useRules(): ValidationRule<typeof initialValues>[] {
   const { cannotBeEmpty, notMatching } = useProfileTexts();
   const { pattern, invalidMessage } = useValidationRules().password;
   return [

@@ -21,7 +21,7 @@ export function EditProfile() {
 
 function ProfileForm({ profile }: { profile: UserProfile }) {
   const texts = useProfileTexts();
-  const { form, newMobile, confirm, stop } = useProfileForm(profile);
+  const { form, newMobile, confirmCode, cancelVerification } = useProfileForm(profile);
   return (
     <>
       <NameFields
@@ -40,7 +40,7 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
         loader={form.isBusy}
         onPress={form.submit}
       />
-      <OtpModal mobile={newMobile} otpHandler={confirm} onClose={stop} />
+      <OtpModal mobile={newMobile} otpHandler={confirmCode} onClose={cancelVerification} />
     </>
   );
 }

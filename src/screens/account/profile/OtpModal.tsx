@@ -6,15 +6,15 @@ import { EnterOTP } from '../signIn/EnterOTP';
 import { useSignInTexts } from '../signIn/texts';
 
 interface OtpModalProps {
-  /** The number that the code was sent to; without one nothing is shown. */
+  /** The number that the code was sent to. The modal is hidden without one. */
   mobile?: string;
   otpHandler: (otp: string) => Promise<void> | void;
   onClose: () => void;
 }
 
-const button = { en: 'VERIFY & CONTINUE', ar: 'تحقق وتابع' };
+const buttonLabel = { en: 'VERIFY & CONTINUE', ar: 'تحقق وتابع' };
 
-/** Asks for the code that was sent to a new mobile number. */
+/** Verifies a new mobile number with the code that was sent to it. */
 export function OtpModal({ mobile, otpHandler, onClose }: OtpModalProps) {
   const { otpVerification, otpSendToYourNumber } = useSignInTexts();
   const { close } = useCommonStrings();
@@ -31,7 +31,7 @@ export function OtpModal({ mobile, otpHandler, onClose }: OtpModalProps) {
         <EnterOTP
           target={mobile}
           message={otpSendToYourNumber}
-          button={button[language]}
+          button={buttonLabel[language]}
           onSubmit={async (otp) => void (await otpHandler(otp))}
         />
       )}

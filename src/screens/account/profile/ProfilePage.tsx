@@ -17,27 +17,27 @@ import { SignInPrompt } from '../SignInPrompt';
 interface ProfilePageProps {
   title: string;
   subtitle?: string;
-  /** Stands between the title and the white sheet. */
+  /** Shown between the title and the white sheet. */
   intro?: ReactNode;
-  /** What a guest gets by signing in. */
+  /** Tells guests why to sign in. */
   signInMessage?: string;
   children: ReactNode;
 }
 
-const toSeeProfile = {
+const defaultSignInMessage = {
   en: 'Sign in to view and edit your profile.',
   ar: 'سجّل الدخول لعرض ملفك الشخصي وتعديله.',
 };
 
-/** A white sheet on grey ground, for customers alone. */
+/** A white sheet on a grey background. Guests see a sign-in prompt instead. */
 export function ProfilePage({ title, subtitle, intro, signInMessage, children }: ProfilePageProps) {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const language = useLanguage();
   return (
     <Screen
       header={<Header label={title} subLabel={subtitle} />}
-      headerColor={GROUND}
-      style={styles.ground}
+      headerColor={BACKGROUND}
+      style={styles.background}
     >
       {isSignedIn ? (
         <KeyBoardAwareView>
@@ -46,7 +46,7 @@ export function ProfilePage({ title, subtitle, intro, signInMessage, children }:
         </KeyBoardAwareView>
       ) : (
         <View style={styles.sheet}>
-          <SignInPrompt message={signInMessage ?? toSeeProfile[language]} />
+          <SignInPrompt message={signInMessage ?? defaultSignInMessage[language]} />
         </View>
       )}
     </Screen>
@@ -55,7 +55,7 @@ export function ProfilePage({ title, subtitle, intro, signInMessage, children }:
 
 interface ProfileSectionTitleProps {
   title: string;
-  /** What can be done with the part. */
+  /** The label of an optional button. */
   button?: string;
   onPress?: () => void;
 }
@@ -69,10 +69,10 @@ export const ProfileSectionTitle = ({ title, button, onPress }: ProfileSectionTi
   </View>
 );
 
-const GROUND = '#F6F6F8';
+const BACKGROUND = '#F6F6F8';
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: GROUND },
+  background: { backgroundColor: BACKGROUND },
   sheet: {
     flexGrow: 1,
     gap: 16,

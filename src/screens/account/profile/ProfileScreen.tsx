@@ -10,7 +10,7 @@ import { CustomerProfileLoader } from '#/screens/address/CustomerProfileLoader';
 import { ProfileSectionTitle, ProfilePage } from './ProfilePage';
 import { useProfileConfig, useProfileTexts } from './texts';
 
-/** Who the customer is to the shop, and the ways to change it. */
+/** The customer's details, with links to change them. */
 export function ProfileScreen() {
   const { header } = useProfileTexts();
   return (
@@ -18,9 +18,9 @@ export function ProfileScreen() {
       <CustomerProfileLoader>
         {(customer) => (
           <>
-            <PersonalPart {...customer} />
-            <SecurityPart />
-            <DeletionPart />
+            <PersonalSection {...customer} />
+            <SecuritySection />
+            <DeletionSection />
           </>
         )}
       </CustomerProfileLoader>
@@ -45,7 +45,7 @@ function Greeting() {
   );
 }
 
-function PersonalPart(customer: UserProfile) {
+function PersonalSection(customer: UserProfile) {
   const texts = useProfileTexts();
   const country = useAppSelector((state) => state.auth.country);
   const mobile = findMobileByCountry(customer, country);
@@ -72,7 +72,7 @@ interface InfoBoxProps {
   secondLabel?: string | null;
 }
 
-/** Left out where the profile lacks the value. */
+/** Hidden if the profile lacks the value. */
 const InfoBox = ({ firstLabel, secondLabel }: InfoBoxProps) =>
   secondLabel ? (
     <View style={styles.box}>
@@ -83,11 +83,11 @@ const InfoBox = ({ firstLabel, secondLabel }: InfoBoxProps) =>
     </View>
   ) : null;
 
-function SecurityPart() {
+function SecuritySection() {
   const { securityInfo, changePassword } = useProfileTexts();
   return (
     <>
-      <Seperator bold extraStyle={styles.band} />
+      <Seperator bold extraStyle={styles.separator} />
       <ProfileSectionTitle title={securityInfo} />
       <SmallButton
         label={changePassword}
@@ -98,13 +98,13 @@ function SecurityPart() {
   );
 }
 
-function DeletionPart() {
+function DeletionSection() {
   const { accountDeletion, deleteAccount } = useProfileTexts();
   const { showDeleteSection } = useProfileConfig();
   if (!showDeleteSection) return null;
   return (
     <>
-      <Seperator bold extraStyle={styles.band} />
+      <Seperator bold extraStyle={styles.separator} />
       <ProfileSectionTitle title={accountDeletion} />
       <SmallButton
         label={deleteAccount}
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     padding: 10,
     ...outline(),
   },
-  band: { marginHorizontal: -16 },
+  separator: { marginHorizontal: -16 },
   button: { alignSelf: 'flex-start', minHeight: 40, justifyContent: 'center' },
   danger: { borderColor: palette.error },
 });

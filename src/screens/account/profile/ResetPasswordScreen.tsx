@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Header, palette, Screen, useLanguage, VelmoraText } from '#/components';
 
-const words = {
+const strings = {
   en: {
     title: 'Reset password',
     explanation: 'To reset your password, open the link in the email we sent you',
@@ -13,9 +13,9 @@ const words = {
   },
 };
 
-/** Passwords are reset on the retailer's site. No screen leads here, only an address may. */
+/** Passwords are reset on the retailer's website. This screen is only reachable by URL. */
 export function ResetPasswordScreen() {
-  const { title, explanation } = words[useLanguage()];
+  const { title, explanation } = strings[useLanguage()];
   return (
     <Screen header={<Header label={title} />}>
       <View style={styles.middle}>

@@ -2,7 +2,7 @@ import { PROFILE_SCREEN_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { useConfig, useTexts } from '#/core/settings';
 
-const defaults = {
+const defaultTexts = {
   header: 'Profile',
   welcome: 'Hello {customerName}!',
   personalInfo: 'PERSONAL INFORMATION',
@@ -35,11 +35,11 @@ const defaults = {
   successToastLabelPasswordReset: 'Profile updated successfully',
 };
 
-const switches = { showDeleteSection: false };
+const defaultConfig = { showDeleteSection: false };
 
-/** One component of the settings holds the texts of all screens about the profile. */
+/** All profile screens share these texts. */
 export const useProfileTexts = () =>
-  useTexts(SCREEN_NAME_MY_ACCOUNT, PROFILE_SCREEN_COMPONENT, defaults);
+  useTexts(SCREEN_NAME_MY_ACCOUNT, PROFILE_SCREEN_COMPONENT, defaultTexts);
 
 export const useProfileConfig = () =>
-  useConfig(SCREEN_NAME_MY_ACCOUNT, PROFILE_SCREEN_COMPONENT, switches);
+  useConfig(SCREEN_NAME_MY_ACCOUNT, PROFILE_SCREEN_COMPONENT, defaultConfig);

@@ -11,18 +11,18 @@ import { generateOTP, getCustomerProfile, updateProfile } from '#/services/custo
 
 import { useProfileTexts } from './texts';
 
-/** Names are saved at once; a new mobile number waits for the code that was sent to it. */
+/** Saves names immediately. A new mobile number is saved after its code was verified. */
 export function useProfileForm(profile: UserProfile) {
   const { successToastLabel } = useProfileTexts();
   const country = useAppSelector((state) => state.auth.country);
-  const knownMobile = findMobileByCountry(profile, country) ?? '';
+  const currentMobile = findMobileByCountry(profile, country) ?? '';
   const rules = useValidationRules();
   const [newMobile, setNewMobile] = useState<string>();
 
-  const [seen] = useState({ ...namesOf(profile), mobile: knownMobile });
-  const form = useForm(seen, [rules.firstName, rules.lastName, rules.mobile], {
+  const [initial] = useState({ ...getNames(profile), mobile: currentMobile });
+  const form = useForm(initial, [rules.firstName, rules.lastName, rules.mobile], {
     async onSubmit({ mobile }) {
-      if (mobile === rules.mobile.normalize(seen.mobile)) return save();
+      if (mobile === rules.mobile.normalize(initial.mobile)) return save();
       const { email } = profile;
       const { success, error } = await generateOTP({
         otpType: 'update',
@@ -35,31 +35,35 @@ export function useProfileForm(profile: UserProfile) {
   });
 
   async function save(confirmed?: NewMobile) {
-    const isStillHere = createScreenCheck();
-    const { success, error } = await saveProfile(form.values, seen, confirmed);
+    const isScreenFocused = createScreenCheck();
+    const { success, error } = await saveProfile(form.values, initial, confirmed);
     setNewMobile(undefined);
     if (!success) return errorToast(error.message);
     successToast(successToastLabel);
-    if (isStillHere()) goBack();
+    if (isScreenFocused()) goBack();
   }
 
   return {
     form,
-    /** Set while its code is asked for. */
+    /** Set while its code is being verified. */
     newMobile,
-    confirm: (otp: string) =>
+    confirmCode: (otp: string) =>
       newMobile ? save({ mobile: newMobile, otp, otpType: 'update' }) : undefined,
-    stop: () => setNewMobile(undefined),
+    cancelVerification: () => setNewMobile(undefined),
   };
 }
 
 type Names = Pick<UserProfile, 'firstName' | 'lastName'>;
 
-/** A name that was not touched here may have been corrected elsewhere. */
-async function saveProfile(typed: Names, seen: Names, confirmed?: NewMobile) {
+/** Merges the changes, because a name may have been changed on another device. */
+async function saveProfile(edited: Names, initial: Names, confirmed?: NewMobile) {
   const current = await getCustomerProfile();
   if (!current.success) return current;
-  const names = { current: namesOf(current.data), base: namesOf(seen), edited: namesOf(typed) };
+  const names = {
+    current: getNames(current.data),
+    base: getNames(initial),
+    edited: getNames(edited),
+  };
   return updateProfile({ ...threeWayMergeRecord(names), ...confirmed });
 }
 
@@ -69,7 +73,7 @@ interface NewMobile {
   otpType: 'update';
 }
 
-const namesOf = ({ firstName, lastName }: Names) => ({
+const getNames = ({ firstName, lastName }: Names) => ({
   firstName: firstName?.trim() ?? '',
   lastName: lastName?.trim() ?? '',
 });

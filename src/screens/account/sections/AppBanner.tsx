@@ -4,10 +4,10 @@ import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { type ByCountry, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-const defaults = { urls: {} as ByCountry<{ url?: string }> };
+const defaultTexts = { urls: {} as ByCountry<{ url?: string }> };
 
 export function AppBanner() {
-  const { urls } = useTexts(SCREEN_NAME_MY_ACCOUNT, APP_BANNER, defaults);
+  const { urls } = useTexts(SCREEN_NAME_MY_ACCOUNT, APP_BANNER, defaultTexts);
   const country = useAppSelector((state) => state.auth.country);
   const { width } = useFrameSize();
   const url = urls[country]?.url;

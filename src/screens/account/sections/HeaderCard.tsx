@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { VelmoraText } from '#/components';
 
-/** The title of a section. */
 export const HeaderCard = ({ label }: { label: string }) =>
   label ? (
     <VelmoraText variant="T16" mediumText accessibilityRole="header" style={styles.title}>

@@ -7,7 +7,7 @@ import { useTexts } from '#/core/settings';
 import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 
-/** Lets guests sign in; stays below what scrolls. */
+/** The sign-in button for guests, fixed below the content. */
 export function LogoutView() {
   const { label } = useTexts(SCREEN_NAME_MY_ACCOUNT, AUTH_BUTTON, { label: '' });
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);

@@ -10,39 +10,39 @@ import { type AccountLinkItem, TileSection } from './TileSection';
 
 interface MyLinkItem extends AccountLinkItem {
   disabled?: boolean;
-  /** Without any it is shown in every country. */
+  /** Empty for all countries. */
   countriesEnabled?: string[];
-  /** The profile and the addresses open only with it. */
+  /** Required for the links to the profile and the addresses. */
   customized?: boolean;
-  /** The category of the gift cards. */
+  /** The gift card category. */
   plpKey?: string;
 }
 
-const none: MyLinkItem[] = [];
-const defaults = {
-  sections: none,
-  sectionsV2: none,
-  sectionsV3: none,
-  sectionsV4: none,
-  sectionsV5: none,
+const noLinks: MyLinkItem[] = [];
+const defaultTexts = {
+  sections: noLinks,
+  sectionsV2: noLinks,
+  sectionsV3: noLinks,
+  sectionsV4: noLinks,
+  sectionsV5: noLinks,
   myLinksTitle: '',
   myLinksSeperator: true,
 };
-const payment = { saveCardMobileAppV2: {} as ByCountry<boolean> };
+const defaultPaymentConfig = { saveCardMobileAppV2: {} as ByCountry<boolean> };
 
-/** Where customers find what is theirs. */
+/** Links to the customer's own data, such as addresses and saved cards. */
 export function MyLinks() {
-  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_LINKS, defaults);
+  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_LINKS, defaultTexts);
   const { saveCardMobileAppV2 } = useConfig(
     SCREEN_NAME_CHECKOUT,
     PAYMENT_METHOD_COMPONENT,
-    payment,
+    defaultPaymentConfig,
   );
   const { authToken, country } = useAppSelector((state) => state.auth);
   if (!authToken) return null;
 
   const { sections, sectionsV2, sectionsV3, sectionsV4, sectionsV5 } = texts;
-  const offered = [sections, sectionsV2, sectionsV3, sectionsV4, sectionsV5]
+  const availableLinks = [sections, sectionsV2, sectionsV3, sectionsV4, sectionsV5]
     .flat()
     .filter(
       ({ id, disabled, countriesEnabled }) =>
@@ -53,14 +53,14 @@ export function MyLinks() {
   return (
     <TileSection
       title={texts.myLinksTitle}
-      items={offered}
-      onPress={open}
+      items={availableLinks}
+      onPress={openLink}
       hasSeparator={texts.myLinksSeperator}
     />
   );
 }
 
-const screens: Partial<Record<string, (item: MyLinkItem) => void>> = {
+const linkHandlers: Partial<Record<string, (item: MyLinkItem) => void>> = {
   dashboard: ({ customized }) => customized && navigate('Profile_Settings'),
   'address-book': ({ customized }) =>
     customized && navigate('AddressListing', { comeFromSettings: true }),
@@ -79,9 +79,9 @@ const screens: Partial<Record<string, (item: MyLinkItem) => void>> = {
     }),
 };
 
-function open(item: MyLinkItem) {
-  const openScreen = screens[item.id];
-  if (openScreen) openScreen(item);
+function openLink(item: MyLinkItem) {
+  const handler = linkHandlers[item.id];
+  if (handler) handler(item);
   else if (item.externalLink) void openUrl(item.externalLink);
   else navigate('MY_ACCOUNT_WEB_VIEW', { url: getSiteUrl(`my-account/${item.id}?isApp=1`) });
 }

@@ -8,27 +8,27 @@ import { useAppSelector } from '#/core/store';
 import { getSiteUrl } from '../webPage/siteUrl';
 import { type AccountLinkItem, TileSection } from './TileSection';
 
-const defaults = {
+const defaultTexts = {
   reachToUsTitleV2: 'MY ORDERS',
   sectionsV2: [] as AccountLinkItem[],
   reachToUsSeperator: true,
 };
 
 export function MyOrdersSection() {
-  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS_SECTION, defaults);
+  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS_SECTION, defaultTexts);
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   if (!isSignedIn) return null;
   return (
     <TileSection
       title={texts.reachToUsTitleV2}
       items={texts.sectionsV2}
-      onPress={open}
+      onPress={openLink}
       hasSeparator={texts.reachToUsSeperator}
     />
   );
 }
 
-function open({ id, externalLink }: AccountLinkItem) {
+function openLink({ id, externalLink }: AccountLinkItem) {
   if (id === 'orders') navigate('MyOrders');
   else if (id === 'returns') navigate('SCREEN_NAME_RETURNS');
   else void openUrl(externalLink || getSiteUrl(`${id}?isApp=1`));

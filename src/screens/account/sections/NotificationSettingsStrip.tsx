@@ -11,7 +11,7 @@ import { appState } from '#/platform/appState';
 import { notifications } from '#/platform/notifications';
 import { permissions } from '#/platform/permissions';
 
-const defaults = {
+const defaultTexts = {
   title: 'Get Push Notification?',
   description:
     'Notifications may include new promotions, new arrivals, or other notices and can be turned off at any time.',
@@ -19,9 +19,9 @@ const defaults = {
   gifUrl: '',
 };
 
-/** Leads shoppers who allow no notifications to where they can. */
+/** Links to the phone's settings if notifications are disabled. */
 export function NotificationSettingsStrip() {
-  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, NOTIFICATION_SETTINGS_STRIP, defaults);
+  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, NOTIFICATION_SETTINGS_STRIP, defaultTexts);
   if (useNotificationsAllowed() !== false) return null;
   return (
     <>
@@ -49,17 +49,17 @@ export function NotificationSettingsStrip() {
   );
 }
 
-/** Nothing until it is known. The answer may be another once the shopper was away. */
+/** Undefined until the permission is known. Checks it again when the app resumes. */
 function useNotificationsAllowed() {
-  const [areAllowed, setAllowed] = useState<boolean>();
+  const [isAllowed, setAllowed] = useState<boolean>();
   useEffect(() => {
-    const look = () => void notifications.hasPermission().then(setAllowed, logError);
-    look();
+    const checkPermission = () => void notifications.hasPermission().then(setAllowed, logError);
+    checkPermission();
     return appState.subscribe(() => {
-      if (appState.current() === 'active') look();
+      if (appState.current() === 'active') checkPermission();
     });
   }, []);
-  return areAllowed;
+  return isAllowed;
 }
 
 function openPhoneSettings() {

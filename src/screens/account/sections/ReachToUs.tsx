@@ -10,48 +10,48 @@ import { links } from '#/platform/links';
 import { getSiteUrl } from '../webPage/siteUrl';
 import { type AccountLinkItem, TileSection } from './TileSection';
 
-const none: AccountLinkItem[] = [];
-const defaults = {
-  sections: none,
-  sectionsV2: none,
-  sectionsV3: none,
+const noLinks: AccountLinkItem[] = [];
+const defaultTexts = {
+  sections: noLinks,
+  sectionsV2: noLinks,
+  sectionsV3: noLinks,
   reachToUsTitleV2: 'MORE SERVICES',
   reachToUsSeperator: true,
   trackOrderPostId: 'track-order',
 };
-const switches = {
+const defaultConfig = {
   iOSStoreLink: '',
   androidStoreLink: '',
   enableNewLinks: false,
-  /** Where the pages that help begin; the language follows. */
+  /** The base URL of the help pages, to which the language is added. */
   reachToUsLink: '',
   contactInfoLink: {} as { countries?: ByCountry<{ linkEnd?: string }> },
 };
 
-/** Services for everybody. */
+/** Links to services that don't require an account. */
 export function ReachToUs() {
-  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, REACH_TO_US, defaults);
-  const config = useConfig(SCREEN_NAME_MY_ACCOUNT, REACH_TO_US, switches);
+  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, REACH_TO_US, defaultTexts);
+  const config = useConfig(SCREEN_NAME_MY_ACCOUNT, REACH_TO_US, defaultConfig);
   return (
     <TileSection
       title={texts.reachToUsTitleV2}
       items={[texts.sections, texts.sectionsV2, texts.sectionsV3].flat()}
-      onPress={(item) => open(item, { ...texts, ...config })}
+      onPress={(item) => openLink(item, { ...texts, ...config })}
       hasSeparator={texts.reachToUsSeperator}
     />
   );
 }
 
-type Settings = typeof defaults & typeof switches;
+type Settings = typeof defaultTexts & typeof defaultConfig;
 
-function open({ id, externalLink }: AccountLinkItem, settings: Settings) {
-  const openOwn = ownLinks[id];
-  if (openOwn) openOwn(settings);
+function openLink({ id, externalLink }: AccountLinkItem, settings: Settings) {
+  const handler = linkHandlers[id];
+  if (handler) handler(settings);
   else void openUrl(externalLink || getSiteUrl(`${id}?isApp=1`));
 }
 
-/** The links that lead elsewhere than to the page of their name. */
-const ownLinks: Partial<Record<string, (settings: Settings) => void>> = {
+/** Links that don't open the web page named after their id. */
+const linkHandlers: Partial<Record<string, (settings: Settings) => void>> = {
   ideas: () => navigate('Ideas Screen'),
   'track-order': ({ trackOrderPostId }) => openUrl(getSiteUrl(`${trackOrderPostId}?isApp=1`)),
   help: ({ enableNewLinks, reachToUsLink }) =>
@@ -62,7 +62,7 @@ const ownLinks: Partial<Record<string, (settings: Settings) => void>> = {
     if (enableNewLinks) void openUrl(`${reachToUsLink}${language}/${linkEnd}`);
   },
   review({ iOSStoreLink, androidStoreLink }) {
-    const page = device.os === 'ios' ? iOSStoreLink : androidStoreLink;
-    if (page) void links.open(page);
+    const storeLink = device.os === 'ios' ? iOSStoreLink : androidStoreLink;
+    if (storeLink) void links.open(storeLink);
   },
 };

@@ -25,27 +25,27 @@ import { HeaderCard } from './HeaderCard';
 import { tileIcons } from './tileIcons';
 
 interface SettingsSection {
-  /** Any other type is a page of the web site. */
+  /** Other types open a page of the website. */
   type?: 'language' | 'country' | (string & {});
   id: string;
   title?: string;
-  /** The address of a page's icon. */
+  /** The URL of the icon. */
   icon?: string;
 }
 
-const defaults = {
+const defaultTexts = {
   sections: [] as SettingsSection[],
   settingsTitle: '',
   settingsSeperator: true,
 };
 
 export function Settings() {
-  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, SETTINGS, defaults);
+  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, SETTINGS, defaultTexts);
   return (
     <>
       <HeaderCard label={texts.settingsTitle} />
       {texts.sections.map((section, index) => {
-        const Row = rows[section.type ?? ''] ?? PageRow;
+        const Row = rowsByType[section.type ?? ''] ?? PageRow;
         return (
           <View key={section.id}>
             {index > 0 && <InsetSeperator />}
@@ -58,7 +58,7 @@ export function Settings() {
   );
 }
 
-const rows: Partial<Record<string, typeof PageRow>> = {
+const rowsByType: Partial<Record<string, typeof PageRow>> = {
   language: LanguageRow,
   country: CountryRow,
 };
@@ -70,12 +70,17 @@ const languages = [
 
 function LanguageRow({ id, title = '' }: SettingsSection) {
   const current = useLanguage();
-  const other = languages.find(({ code }) => code !== current);
-  const [, change] = useAsyncAction(switchLanguage);
+  const otherLanguage = languages.find(({ code }) => code !== current);
+  const [, handleSwitch] = useAsyncAction(switchLanguage);
   return (
     <View style={styles.row}>
-      <RowStart icon={<DrawnIcon id={id} />} title={title} />
-      <Touchable label={other?.name ?? ''} onPress={change} hitSlop={8} style={styles.pill}>
+      <RowStart icon={<SettingIcon id={id} />} title={title} />
+      <Touchable
+        label={otherLanguage?.name ?? ''}
+        onPress={handleSwitch}
+        hitSlop={8}
+        style={styles.pill}
+      >
         {languages.map(({ code, name }) => (
           <View key={code} style={[styles.language, code === current && styles.currentLanguage]}>
             <VelmoraText variant="T13">{name}</VelmoraText>
@@ -96,7 +101,7 @@ function CountryRow({ id, title = '' }: SettingsSection) {
       onPress={() => navigate('ChooseCountry', { startingScreen: 'settings' })}
       style={styles.row}
     >
-      <RowStart icon={<DrawnIcon id={id} />} title={title} />
+      <RowStart icon={<SettingIcon id={id} />} title={title} />
       {record && <Flag shapes={record.icon} size={24} />}
       <Icon name="chevronEnd" size={16} />
     </Touchable>
@@ -125,9 +130,9 @@ const RowStart = ({ icon, title }: { icon: ReactNode; title: string }) => (
   </>
 );
 
-function DrawnIcon({ id }: { id: string }) {
-  const drawing = tileIcons[id];
-  return drawing && <Icon name={drawing} size={22} weight={1.4} />;
+function SettingIcon({ id }: { id: string }) {
+  const iconName = tileIcons[id];
+  return iconName && <Icon name={iconName} size={22} weight={1.4} />;
 }
 
 const styles = StyleSheet.create({

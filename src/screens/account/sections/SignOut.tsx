@@ -16,8 +16,8 @@ import { useAppSelector } from '#/core/store';
 
 import { signOut } from '../signOut';
 
-const row = { sections: [] as { title?: string }[] };
-const question = {
+const defaultSettings = { sections: [] as { title?: string }[] };
+const defaultTexts = {
   areYouSure: 'Are you sure?',
   logoutWarning: 'Do you want to logout from this session?',
   cancel: 'Cancel',
@@ -25,15 +25,19 @@ const question = {
 };
 
 export function SignOut() {
-  const [{ title = '' } = {}] = useTexts(SCREEN_NAME_MY_ACCOUNT, SIGN_OUT, row).sections;
-  const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, question);
+  const [{ title = '' } = {}] = useTexts(
+    SCREEN_NAME_MY_ACCOUNT,
+    SIGN_OUT,
+    defaultSettings,
+  ).sections;
+  const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, defaultTexts);
   const { ok } = useCommonStrings();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const [isAsking, setAsking] = useState(false);
+  const [isDialogOpen, setDialogOpen] = useState(false);
   return (
     <>
       {isSignedIn && (
-        <Touchable label={title} onPress={() => setAsking(true)} style={styles.row}>
+        <Touchable label={title} onPress={() => setDialogOpen(true)} style={styles.row}>
           <Icon name="power" size={20} color={palette.error} />
           <VelmoraText variant="xsmall" color={palette.error}>
             {title}
@@ -41,13 +45,13 @@ export function SignOut() {
         </Touchable>
       )}
       <ConfirmDialog
-        visible={isAsking && isSignedIn}
+        visible={isDialogOpen && isSignedIn}
         title={texts.areYouSure}
         message={texts.logoutWarning}
         confirmLabel={texts.OK || ok}
         cancelLabel={texts.cancel}
         onConfirm={signOut}
-        onClose={() => setAsking(false)}
+        onClose={() => setDialogOpen(false)}
       />
     </>
   );

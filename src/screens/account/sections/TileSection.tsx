@@ -13,20 +13,20 @@ import { useAppSelector } from '#/core/store';
 import { HeaderCard } from './HeaderCard';
 import { tileIcons } from './tileIcons';
 
-/** A link of the account screen, as the settings tell it. */
+/** A link in the account tab, as delivered by the settings. */
 export interface AccountLinkItem {
   id: string;
   title?: string;
   titleV2?: string;
-  /** The address of a picture. */
+  /** The URL of the icon. */
   pngIcon?: string;
   pngIconv2?: string;
-  /** The app's own drawing in place of the picture. */
+  /** Uses the built-in icon instead of the image. */
   showIconStatic?: boolean;
   hideIfAuthTokenExist?: boolean;
-  /** Wins over `hideIfAuthTokenExist`. */
+  /** Takes precedence over `hideIfAuthTokenExist`. */
   showIfAuthTokenExist?: boolean;
-  /** A web page that is not the retailer's own. */
+  /** A page on another website. */
   externalLink?: string;
 }
 
@@ -42,7 +42,7 @@ const TILES_IN_ROW = 5;
 export function TileSection<Item extends AccountLinkItem>(props: TileSectionProps<Item>) {
   const { title, items, onPress, hasSeparator } = props;
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const shown = items.filter(
+  const visibleItems = items.filter(
     ({ hideIfAuthTokenExist, showIfAuthTokenExist }) =>
       !isSignedIn || !hideIfAuthTokenExist || showIfAuthTokenExist,
   );
@@ -50,7 +50,7 @@ export function TileSection<Item extends AccountLinkItem>(props: TileSectionProp
     <>
       <HeaderCard label={title} />
       <View style={styles.grid}>
-        {shown.map((item) => (
+        {visibleItems.map((item) => (
           <Tile key={item.id} item={item} onPress={() => onPress(item)} />
         ))}
       </View>
@@ -79,10 +79,10 @@ function Tile({ item, onPress }: { item: AccountLinkItem; onPress: () => void })
 }
 
 function TileIcon({ item }: { item: AccountLinkItem }) {
-  const drawing = tileIcons[item.id];
-  const picture = item.pngIconv2 || item.pngIcon;
-  if (item.showIconStatic) return drawing ? <Icon name={drawing} size={26} weight={1.3} /> : null;
-  return picture ? <VelmoraImage uri={picture} width={28} height={28} /> : null;
+  const iconName = tileIcons[item.id];
+  const imageUrl = item.pngIconv2 || item.pngIcon;
+  if (item.showIconStatic) return iconName ? <Icon name={iconName} size={26} weight={1.3} /> : null;
+  return imageUrl ? <VelmoraImage uri={imageUrl} width={28} height={28} /> : null;
 }
 
 const styles = StyleSheet.create({

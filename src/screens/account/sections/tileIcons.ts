@@ -1,13 +1,13 @@
 import type { IconName } from '#/components';
 
-/** The drawing of each link of the account screen, by the id in the settings. */
+/** The built-in icons of the account links, by their id in the settings. */
 export const tileIcons: Partial<Record<string, IconName>> = {
   // Orders
   orders: 'parcel',
   returns: 'undo',
   'track-order': 'delivery',
 
-  // The customer's own
+  // Account
   dashboard: 'account',
   'address-book': 'location',
   wishlist: 'heart',

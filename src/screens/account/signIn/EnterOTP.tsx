@@ -15,19 +15,19 @@ import type { FormProps } from './steps';
 import { useSignInTexts, useSignInStrings } from './texts';
 
 interface EnterOTPProps extends FormProps {
-  /** Where the code went. */
+  /** The mobile number or email address that the code was sent to. */
   target: string;
-  /** Replaces the usual sentence about it; "{maskedText}" stands for the end of the target. */
+  /** Replaces the default message. "{maskedText}" stands for the masked target. */
   message?: string;
   button?: string;
-  /** How many digits the code has. */
+  /** The number of digits. */
   length?: number;
 }
 
 export function EnterOTP({ target, message, button, length = 5, onSubmit }: EnterOTPProps) {
   const texts = useSignInTexts();
   const { verify } = useSignInStrings();
-  const told = message ?? `${texts.optMobileEntered} {maskedText}`;
+  const text = message ?? `${texts.optMobileEntered} {maskedText}`;
   const form = useForm(
     { code: '' },
     [
@@ -45,8 +45,8 @@ export function EnterOTP({ target, message, button, length = 5, onSubmit }: Ente
     <View style={styles.form}>
       <View style={styles.target}>
         <Icon name="checkCircle" size={16} color={palette.green_4} />
-        <VelmoraText variant="T13" mediumText color={palette.green_4} style={styles.told}>
-          {told.replace('{maskedText}', () => maskContact(target))}
+        <VelmoraText variant="T13" mediumText color={palette.green_4} style={styles.message}>
+          {text.replace('{maskedText}', () => maskContact(target))}
         </VelmoraText>
       </View>
       <MyCodeFieldV2
@@ -68,12 +68,12 @@ export function EnterOTP({ target, message, button, length = 5, onSubmit }: Ente
   );
 }
 
-/** Hides all but the last four characters, and all of a text that is no longer than that. */
+/** Masks everything except the last four characters. Shorter texts are hidden completely. */
 export const maskContact = (target: string) =>
   target.length > 4 ? isolateLtr(`${'*'.repeat(target.length - 4)}${target.slice(-4)}`) : '';
 
 const styles = StyleSheet.create({
   form: { gap: 14 },
   target: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  told: { flexShrink: 1 },
+  message: { flexShrink: 1 },
 });

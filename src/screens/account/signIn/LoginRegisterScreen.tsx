@@ -22,14 +22,14 @@ import { useSignInTexts, useSignInStrings } from './texts';
 import { useSignIn } from './useSignIn';
 import { WelcomeOffer } from './WelcomeOffer';
 
-/** Signs in or registers, in as many steps as the customer service wants. */
+/** The sheet for signing in and registering. The customer service determines the steps. */
 export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
   const { afterSignIn, isFromProceedToCheckout = false, onClose } = props;
   const [isOpen, setOpen] = useState(true);
   const close = () => setOpen(false);
   const signIn = useSignIn({ afterSignIn, close });
   const { step, isBusy, runWithErrorToast } = signIn;
-  const [isWithProvider, goToProvider] = useAsyncAction((provider: SocialProvider) =>
+  const [isProviderOpen, continueWithProvider] = useAsyncAction((provider: SocialProvider) =>
     runWithErrorToast(() => flows.continueWith(provider)),
   );
   const isFromProvider = step.name === 'socialMobile' || step.name === 'socialMobileCode';
@@ -49,11 +49,11 @@ export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
         {step.name === 'identifier' && <WelcomeOffer />}
         <View style={styles.content}>
           <StepForm {...signIn} close={close} allowsGuest={isFromProceedToCheckout} />
-          {!isFromProvider && <SocialLogin onPress={goToProvider} />}
+          {!isFromProvider && <SocialLogin onPress={continueWithProvider} />}
           <TermsAndConditions />
         </View>
       </View>
-      <LoaderModal visible={isWithProvider} showLoader />
+      <LoaderModal visible={isProviderOpen} showLoader />
     </VelmoraBottomSheet>
   );
 }
@@ -131,21 +131,21 @@ function StepForm(props: StepFormProps) {
   }
 }
 
-/** The message does not tell whether there is such an account. */
+/** The message must not reveal whether the account exists. */
 function ForgotPassword({ run, show }: StepFormProps) {
   const { resetSent } = useSignInStrings();
   const { shopName, ok } = useCommonStrings();
   const [isSent, setSent] = useState(false);
   const goBack = () => show({ name: 'identifier' });
-  const askForReset = (email: string) =>
+  const requestReset = (email: string) =>
     run(async () => {
-      const refusal = await flows.requestPasswordReset(email);
-      if (!refusal) setSent(true);
-      return refusal;
+      const error = await flows.requestPasswordReset(email);
+      if (!error) setSent(true);
+      return error;
     });
   return (
     <>
-      <ForgotPasswordForm onSubmit={askForReset} />
+      <ForgotPasswordForm onSubmit={requestReset} />
       <AlertModal
         visible={isSent}
         header={shopName}

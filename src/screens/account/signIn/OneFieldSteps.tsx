@@ -21,13 +21,13 @@ import { saveGuestEmail, useGuestEmail } from '#/screens/address/guestEmail';
 import { type FormProps, isMobileNumber } from './steps';
 import { useSignInTexts } from './texts';
 
-/** One field for an e-mail address or a mobile number. The store keeps it for the next time. */
+/** A field for an email address or mobile number. The store keeps the value for the next time. */
 export function EmailOrPhone({ onSubmit }: { onSubmit: (text: string) => Promise<void> }) {
   const texts = useSignInTexts();
   const { mobile } = useValidationRules();
-  const known = useAppSelector((state) => state.auth.emailOrMobileEntered);
+  const savedIdentifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
   const form = useForm(
-    { identifier: known },
+    { identifier: savedIdentifier },
     ({ identifier }): ValidationRule<{ identifier: string }>[] => [
       isMobileNumber(identifier)
         ? {
@@ -101,12 +101,12 @@ export function ForgotPasswordForm({ onSubmit }: FormProps) {
   );
 }
 
-/** A guest leaves an e-mail address for the order, and goes on to checkout. */
+/** Saves the guest's email address for the order and continues to checkout. */
 export function GuestEmail({ close }: { close: () => void }) {
   const texts = useSignInTexts();
-  const known = useGuestEmail();
+  const savedEmail = useGuestEmail();
 
-  async function goOn(email: string) {
+  async function continueToCheckout(email: string) {
     await saveGuestEmail(email);
     close();
     const { auth, general } = store.getState();
@@ -121,7 +121,7 @@ export function GuestEmail({ close }: { close: () => void }) {
       <VelmoraText variant="small" mediumText>
         {texts.continueAsGuest}
       </VelmoraText>
-      {known !== undefined && <EmailForm initial={known} onSubmit={goOn} />}
+      {savedEmail !== undefined && <EmailForm initial={savedEmail} onSubmit={continueToCheckout} />}
     </View>
   );
 }

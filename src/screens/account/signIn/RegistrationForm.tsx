@@ -16,14 +16,14 @@ import { isMobileNumber, type Registration, type SocialProfile } from './steps';
 import { useSignInTexts, useSignInStrings } from './texts';
 
 interface RegistrationFormProps {
-  /** Known from Google or Apple: the shop only needs a mobile number then. */
+  /** The profile from Google or Apple. Only the mobile number is missing then. */
   person?: SocialProfile;
   onSubmit: (customer: Registration) => Promise<unknown>;
 }
 
 export function RegistrationForm({ person, onSubmit }: RegistrationFormProps) {
   const texts = useSignInTexts();
-  const words = useSignInStrings();
+  const strings = useSignInStrings();
   const rules = useRules(!person);
   const initial = useInitialValues(person);
   const form = useForm(initial, rules, {
@@ -39,15 +39,15 @@ export function RegistrationForm({ person, onSubmit }: RegistrationFormProps) {
     <View style={styles.form}>
       <NameFields
         field={field}
-        firstName={words.firstName}
-        lastName={words.lastName}
+        firstName={strings.firstName}
+        lastName={strings.lastName}
         autoCapitalize="words"
       />
       <Field
         {...field('email')}
         {...inputPresets.email}
-        placeholder={words.email}
-        // Apple lets people hide their address; then they type one here.
+        placeholder={strings.email}
+        // Apple lets customers hide their email address, so it may have to be entered here.
         {...(person?.email && { editable: false, ref: undefined, color: palette.grey_7 })}
       />
       <Field
@@ -75,7 +75,7 @@ export function RegistrationForm({ person, onSubmit }: RegistrationFormProps) {
   );
 }
 
-/** What was typed at first goes into the field that it belongs to. */
+/** Fills in the email address or mobile number entered in the first step. */
 function useInitialValues(person?: SocialProfile): Registration {
   const identifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
   return {

@@ -19,7 +19,7 @@ import { useSignInConfig, useSignInTexts } from './texts';
 export function ShowHeader({ step, close }: { step: SignInStep['name']; close: () => void }) {
   const texts = useSignInTexts();
   const { enableCloseButton } = useSignInConfig();
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   const { title, isPlain } = stepTitles[step];
   useAccessibilityAnnouncement(title && texts[title]);
   return (
@@ -36,7 +36,7 @@ export function ShowHeader({ step, close }: { step: SignInStep['name']; close: (
       )}
       {enableCloseButton && (
         <View style={styles.close}>
-          <IconButton icon="close" label={words.close} onPress={close} />
+          <IconButton icon="close" label={strings.close} onPress={close} />
         </View>
       )}
     </View>
@@ -50,11 +50,13 @@ const providers = [
 
 export function SocialLogin({ onPress }: { onPress: (provider: SocialProvider) => void }) {
   const texts = useSignInTexts();
-  const offered = providers.filter(({ provider }) => provider !== 'apple' || device.os === 'ios');
+  const availableProviders = providers.filter(
+    ({ provider }) => provider !== 'apple' || device.os === 'ios',
+  );
   return (
     <View style={styles.social}>
       <VelmoraText variant="xxxsmall">{texts.orContinueLabel}</VelmoraText>
-      {offered.map(({ provider, label }) => (
+      {availableProviders.map(({ provider, label }) => (
         <Touchable
           key={provider}
           label={texts[label] || provider}
@@ -89,7 +91,7 @@ export function TermsAndConditions() {
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 4, minHeight: 44, paddingHorizontal: 40, paddingTop: 16 },
-  // The step's own heading stands beside the close button.
+  // Leaves the space next to the close button to the heading of the step.
   untitled: { minHeight: 0, paddingTop: 0, zIndex: 1 },
   close: { position: 'absolute', end: 0, top: 16 },
   social: { alignItems: 'center', gap: 10 },

@@ -8,25 +8,25 @@ import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { Gradient } from '#/platform/gradient';
 
-const defaults = {
+const defaultTexts = {
   label1: 'Sign Up & Get Extra 10% Off',
   label2: 'on First purchase',
   label3: 'Exclusive Coupon',
   label4: 'Easily Track Order, Reschedule & Manage Return & More',
   label5: '*T&C Apply',
 };
-const switches = {
-  /** A text, as the remote configuration has it. */
+const defaultConfig = {
+  /** A string, like the value in the remote config. */
   bannerVersion: null as string | null,
   enableWelcomeOffer: { ae: true } as ByCountry<boolean>,
   termsAndConditionsLink: {} as ByCountry<string>,
   couponCode: { ae: 'WELCOME10' } as ByCountry<string>,
 };
 
-/** What new customers get. The remote configuration says which version of it runs. */
+/** The offer for new customers. Hidden unless the remote config has the same version. */
 export function WelcomeOffer() {
-  const texts = useTexts(SCREEN_NAME_HOME, PAGE, defaults);
-  const offer = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const texts = useTexts(SCREEN_NAME_HOME, PAGE, defaultTexts);
+  const offer = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   const country = useAppSelector((state) => state.auth.country);
   const version = useAppSelector((state) => state.auth.remoteConfig.welcomeSignupBannerVersion);
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);

@@ -23,14 +23,14 @@ import {
 
 import type { Registration, SocialProfile, SignInStep } from './steps';
 
-/** How a flow ends: with the next step, an error, or a customer who is signed in. */
+/** The result of a flow: the next step, an error, or a signed-in customer. */
 export type SignInResult =
   | { step: SignInStep }
   | { error: string }
   | { token: string; reportSignIn: () => void }
   | undefined;
 
-const login = (method: string) => () =>
+const createLoginReport = (method: string) => () =>
   Analytics_Events({ eventName: EVENT_NAME_LOGIN, params: { method } });
 
 const stepAfterLookup: Partial<Record<string, SignInStep>> = {
@@ -39,7 +39,7 @@ const stepAfterLookup: Partial<Record<string, SignInStep>> = {
   MobileOtpLoginScreen: { name: 'code' },
 };
 
-/** The customer service decides what an e-mail address or mobile number leads to. */
+/** The customer service determines the next step. */
 export async function lookUpCustomer(identifier: string): Promise<SignInResult> {
   const { data, success, error } = await checkCustomerExist(identifier);
   if (!success) return { error: error.message };
@@ -49,17 +49,19 @@ export async function lookUpCustomer(identifier: string): Promise<SignInResult> 
 
 export async function enterPassword(username: string, password: string): Promise<SignInResult> {
   const { data, success, error } = await signInCustomer({ username, password });
-  return success ? { token: data.token, reportSignIn: login('email') } : { error: error.message };
+  return success
+    ? { token: data.token, reportSignIn: createLoginReport('email') }
+    : { error: error.message };
 }
 
 export async function enterOtpCode(mobile: string, otp: string): Promise<SignInResult> {
   const { data, success, error } = await verifyOTP({ mobile, otp });
   return success
-    ? { token: data.token, reportSignIn: login('phonenumber') }
+    ? { token: data.token, reportSignIn: createLoginReport('phonenumber') }
     : { error: error.message };
 }
 
-/** Returns what is wrong, or nothing once the service has accepted the address. */
+/** Returns an error, or undefined if the request was accepted. */
 export async function requestPasswordReset(email: string): Promise<{ error: string } | undefined> {
   const { success, error } = await forgotCustomerPassword({ email });
   return success ? undefined : { error: error.message };
@@ -75,7 +77,7 @@ export async function confirmRegistration(
   customer: Registration,
   otp: string,
 ): Promise<SignInResult> {
-  return signedUp(customer, await createNewCustomer({ ...customer, otp }));
+  return toSignUpResult(customer, await createNewCustomer({ ...customer, otp }));
 }
 
 export async function verifyMobile(
@@ -97,10 +99,10 @@ export async function confirmMobile(
   customer: SocialProfile & { mobile: string },
   otp: string,
 ): Promise<SignInResult> {
-  return signedUp(customer, await updateCustomerAction({ ...customer, otp }));
+  return toSignUpResult(customer, await updateCustomerAction({ ...customer, otp }));
 }
 
-function signedUp(
+function toSignUpResult(
   customer: Omit<Registration, 'password'>,
   { data, success, error }: Awaited<ReturnType<typeof createNewCustomer>>,
 ): SignInResult {
@@ -127,17 +129,17 @@ function signedUp(
   };
 }
 
-/** Returns nothing if the shopper went back from the provider's page. */
+/** Returns undefined if the customer cancelled. */
 export async function continueWith(provider: SocialProvider): Promise<SignInResult> {
   const identity = await signInWith(provider);
   if (!identity) return undefined;
   const { rawResponse, ...person } = identity;
-  // Whoever deletes the account later needs this to end the app's access to it.
+  // Needed to revoke the access of the app if the account is deleted.
   if (rawResponse) LAST_APPLE_LOGIN.set(rawResponse).catch(logError);
 
   const { data, success, error } = await onSuccessSocialLogin(person);
   if (!success) return { error: error.message };
-  if (data.token) return { token: data.token, reportSignIn: login(provider) };
+  if (data.token) return { token: data.token, reportSignIn: createLoginReport(provider) };
   if (data.screenType !== 'EnterSocialMobile') return undefined;
   return {
     step: {

@@ -20,10 +20,10 @@ jest.mock('#/platform/socialSignIn', () => ({
 }));
 
 const backend = testBackend();
-const sentCode = () => /\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0] ?? '';
+const getSentCode = () => /\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0] ?? '';
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const fill = (placeholder: string, text: string) =>
+const pressButton = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const fillField = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 
 const afterSignIn = jest.fn();
@@ -36,27 +36,27 @@ beforeEach(async () => {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
 });
 
-async function open(identifier: string) {
+async function openSheet(identifier: string) {
   renderWithProviders(
     <LoginRegisterScreen afterSignIn={afterSignIn} onClose={onClose} isFromProceedToCheckout />,
   );
-  fill('Email or Mobile', identifier);
-  press('CONTINUE');
+  fillField('Email or Mobile', identifier);
+  pressButton('CONTINUE');
 }
 
-test('a password signs in, and the guest’s cart comes along', async () => {
+test('signing in with a password merges the guest’s cart', async () => {
   const sku = allProducts(backend.shop).find(({ stock }) => stock.ae > 3)?.sku ?? '';
   await addToCartCustomer({ items: [{ sku, qty: 2 }] });
-  await open('layla@example.com');
+  await openSheet('layla@example.com');
   await screen.findByText('Enter Your Password');
 
-  fill('Password', 'Wrong-Password-1');
-  press('CONTINUE');
+  fillField('Password', 'Wrong-Password-1');
+  pressButton('CONTINUE');
   await screen.findByText(/Incorrect .*password/);
   expect(afterSignIn).not.toHaveBeenCalled();
 
-  fill('Password', DEMO_PASSWORD);
-  press('CONTINUE');
+  fillField('Password', DEMO_PASSWORD);
+  pressButton('CONTINUE');
   await waitFor(() => expect(afterSignIn).toHaveBeenCalledTimes(1));
   const { auth, cart } = store.getState();
   expect(afterSignIn).toHaveBeenCalledWith({ token: auth.authToken });
@@ -64,78 +64,78 @@ test('a password signs in, and the guest’s cart comes along', async () => {
   expect(cart.cartData.items?.find((line) => line.sku === sku)?.qty).toBe(2);
 });
 
-test('a mobile number signs in, however it was typed', async () => {
-  await open('050 123 4567');
+test('a mobile number is accepted in any format', async () => {
+  await openSheet('050 123 4567');
   await screen.findByText(/Enter the code we sent to .*4567/);
-  fireEvent.changeText(screen.getByLabelText('Code'), sentCode());
-  press('VERIFY');
+  fireEvent.changeText(screen.getByLabelText('Code'), getSentCode());
+  pressButton('VERIFY');
   await waitFor(() => expect(afterSignIn).toHaveBeenCalledTimes(1));
   expect(store.getState().auth.userProfile?.firstName).toBe('Layla');
 });
 
-test('a new customer registers with the code that was sent', async () => {
-  await open('nadia@example.com');
+test('a new customer registers with the code sent to their number', async () => {
+  await openSheet('nadia@example.com');
   await screen.findByText('Sign up Here');
   expect(screen.getByPlaceholderText('First Name').props.autoFocus).toBe(true);
-  press('CONTINUE');
+  pressButton('CONTINUE');
   expect(screen.getByText('Please enter your first name')).toBeOnTheScreen();
 
-  fill('First Name', 'Nadia');
-  fill('Last Name', 'Karim');
-  fill('Mobile No', '501112223');
-  fill('Password', 'Garden-2031');
-  press('CONTINUE');
+  fillField('First Name', 'Nadia');
+  fillField('Last Name', 'Karim');
+  fillField('Mobile No', '501112223');
+  fillField('Password', 'Garden-2031');
+  pressButton('CONTINUE');
   await screen.findByText(/Enter the code we sent to .*2223/);
 
-  fireEvent.changeText(screen.getByLabelText('Code'), sentCode());
-  press('VERIFY');
+  fireEvent.changeText(screen.getByLabelText('Code'), getSentCode());
+  pressButton('VERIFY');
   await waitFor(() => expect(afterSignIn).toHaveBeenCalledTimes(1));
   expect(store.getState().auth.userProfile?.email).toBe('nadia@example.com');
 });
 
-test('a guest leaves an e-mail and signs in to nothing', async () => {
+test('a guest enters an email address without signing in', async () => {
   renderWithProviders(<LoginRegisterScreen onClose={onClose} isFromProceedToCheckout />);
-  press('CHECKOUT AS A GUEST? CLICK HERE');
+  pressButton('CHECKOUT AS A GUEST? CLICK HERE');
   await screen.findByPlaceholderText('Email');
-  fill('Email', ' guest@example ');
-  press('CONTINUE');
+  fillField('Email', ' guest@example ');
+  pressButton('CONTINUE');
   expect(screen.getByText('Please enter a valid email address')).toBeOnTheScreen();
-  fill('Email', ' guest@example.com ');
-  press('CONTINUE');
+  fillField('Email', ' guest@example.com ');
+  pressButton('CONTINUE');
   await waitFor(async () => expect(await VL_ONLINE_GUEST_EMAIL.get()).toBe('guest@example.com'));
   expect(store.getState().auth.authToken).toBeFalsy();
 });
 
-test('a refused outside account is told on every step', async () => {
+test('a rejected social sign-in shows an error on any step', async () => {
   const show = jest.spyOn(toast, 'show');
-  await open('layla@example.com');
+  await openSheet('layla@example.com');
   await screen.findByText('Enter Your Password');
-  press('Google');
+  pressButton('Google');
   await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
 });
 
-test('who closes the sheet meanwhile is led nowhere, and not signed in', async () => {
-  await open('layla@example.com');
+test('closing the sheet during a request cancels signing in', async () => {
+  await openSheet('layla@example.com');
   await screen.findByText('Enter Your Password');
-  fill('Password', DEMO_PASSWORD);
-  const ask = jest.spyOn(globalThis, 'fetch');
-  press('CONTINUE');
+  fillField('Password', DEMO_PASSWORD);
+  const fetchRequest = jest.spyOn(globalThis, 'fetch');
+  pressButton('CONTINUE');
   screen.unmount();
-  await waitFor(() => expect(ask).toHaveBeenCalled());
-  await ask.mock.results[0]?.value;
+  await waitFor(() => expect(fetchRequest).toHaveBeenCalled());
+  await fetchRequest.mock.results[0]?.value;
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(afterSignIn).not.toHaveBeenCalled();
   expect(store.getState().auth.authToken).toBeFalsy();
 });
 
-test('the service being down keeps the shopper where they are', async () => {
+test('the entered email address is kept if the service is down', async () => {
   backend.faults.set({ service: 'customer', kind: 'down' });
-  await open('layla@example.com');
+  await openSheet('layla@example.com');
   await waitFor(() => expect(screen.getByRole('button', { name: 'CONTINUE' })).toBeEnabled());
   expect(screen.getByPlaceholderText('Email or Mobile').props.value).toBe('layla@example.com');
 });
 
-test('only the end of where a code went is shown', () => {
+test('only the last four characters of a contact are shown', () => {
   expect(maskContact('0501234567').replace(/[\u2066\u2069]/g, '')).toBe('******4567');
   expect(maskContact('1234')).toBe('');
 });

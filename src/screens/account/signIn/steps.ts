@@ -10,7 +10,7 @@ export interface Registration {
   password: string;
 }
 
-/** What Google or Apple told of a customer whose number the shop still has to verify. */
+/** The profile from Google or Apple of a customer whose mobile number has to be verified. */
 export interface SocialProfile {
   firstName: string;
   lastName: string;
@@ -20,7 +20,7 @@ export interface SocialProfile {
   accessToken: string;
 }
 
-/** Where the shopper is in the sheet, with what the step needs. */
+/** A step of the sheet, with the data it needs. */
 export type SignInStep =
   | { name: 'identifier' }
   | { name: 'guestEmail' }
@@ -32,15 +32,15 @@ export type SignInStep =
   | { name: 'socialMobile'; person: SocialProfile }
   | { name: 'socialMobileCode'; customer: SocialProfile & { mobile: string } };
 
-/** What the form of a step that asks for one text is given. */
+/** Props of the forms with a single field. */
 export interface FormProps {
-  /** Resolves with what the customer service has against the text, if anything. */
+  /** Resolves with an error message for the field, if any. */
   onSubmit: (text: string) => Promise<string | undefined>;
 }
 
 type TextKey = keyof ReturnType<typeof useSignInTexts>;
 
-/** The title of each step. Under it stands the promise of discounts, but not on a plain step. */
+/** The title of each step. Steps that are not plain also advertise discounts. */
 export const stepTitles: Record<SignInStep['name'], { title?: TextKey; isPlain?: boolean }> = {
   identifier: { title: 'signInOrSignup', isPlain: true },
   guestEmail: { isPlain: true },
@@ -53,6 +53,6 @@ export const stepTitles: Record<SignInStep['name'], { title?: TextKey; isPlain?:
   socialMobileCode: { title: 'verifyWithOtpLabel' },
 };
 
-/** Digits are a mobile number, anything else an e-mail address. */
+/** Whether the input is a mobile number rather than an email address. */
 export const isMobileNumber = (identifier: string) =>
   !Number.isNaN(Number(stripPhoneSeparators(identifier)));

@@ -3,7 +3,7 @@ import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
 import { useConfig, useTexts } from '#/core/settings';
 
-const defaults = {
+const defaultTexts = {
   loginSuccessMessage: "You've Successfully Signed In...",
   loginFailedMessage: 'Something went wrong, please try again',
 
@@ -45,16 +45,16 @@ const defaults = {
   mobilePlaceholderTitle: 'Mobile No',
 };
 
-const switches = { enableCloseButton: true };
+const defaultConfig = { enableCloseButton: true };
 
 export const useSignInTexts = () =>
-  useTexts(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaults);
+  useTexts(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaultTexts);
 
 export const useSignInConfig = () =>
-  useConfig(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, switches);
+  useConfig(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaultConfig);
 
-/** Words that the settings do not hold. */
-const words = {
+/** Texts that the settings lack. */
+const strings = {
   en: {
     firstName: 'First Name',
     lastName: 'Last Name',
@@ -72,4 +72,4 @@ const words = {
       'إذا كان هناك حساب مرتبط بهذا العنوان، فستصلك رسالة تتضمن رابطاً لإعادة تعيين كلمة المرور.',
   },
 };
-export const useSignInStrings = () => words[useLanguage()];
+export const useSignInStrings = () => strings[useLanguage()];

@@ -16,7 +16,7 @@ interface SignInProps {
   close: () => void;
 }
 
-const cartWaits = {
+const cartMergePending = {
   en: 'You’re signed in. We’ll add the items you chose as a guest to your cart shortly.',
   ar: 'تم تسجيل دخولك. ستنتقل المنتجات التي أضفتها من قبل إلى سلتك في أقرب وقت.',
 };
@@ -26,26 +26,26 @@ export function useSignIn({ afterSignIn, close }: SignInProps) {
   const language = useLanguage();
   const [step, setStep] = useState<SignInStep>({ name: 'identifier' });
   const [isBusy, setBusy] = useState(false);
-  const isLeft = useRef(false);
+  const isUnmounted = useRef(false);
   useEffect(() => {
-    isLeft.current = false;
-    return () => void (isLeft.current = true);
+    isUnmounted.current = false;
+    return () => void (isUnmounted.current = true);
   }, []);
 
-  /** Runs one flow at a time. Resolves with what was refused, for the field that it belongs to. */
+  /** Runs one flow at a time. Resolves with the error message for the field, if any. */
   async function run(flow: Flow): Promise<string | undefined> {
     if (isBusy) return undefined;
     setBusy(true);
     try {
-      const outcome = await flow();
-      // Who has closed the sheet meanwhile does not want to sign in any more.
-      if (!outcome || isLeft.current) return undefined;
-      if ('error' in outcome) return outcome.error || texts.loginFailedMessage;
-      if ('token' in outcome) await finish(outcome);
-      else setStep(outcome.step);
+      const result = await flow();
+      // Closing the sheet cancels signing in.
+      if (!result || isUnmounted.current) return undefined;
+      if ('error' in result) return result.error || texts.loginFailedMessage;
+      if ('token' in result) await finish(result);
+      else setStep(result.step);
       return undefined;
-    } catch (failure) {
-      logError(failure);
+    } catch (error) {
+      logError(error);
       errorToast(texts.loginFailedMessage);
       return undefined;
     } finally {
@@ -53,23 +53,23 @@ export function useSignIn({ afterSignIn, close }: SignInProps) {
     }
   }
 
-  /** For what has no field to blame. */
-  async function runAloud(flow: Flow) {
-    const refusal = await run(flow);
-    if (refusal) errorToast(refusal);
+  /** Shows the error in a toast, for flows without a field. */
+  async function runWithErrorToast(flow: Flow) {
+    const errorMessage = await run(flow);
+    if (errorMessage) errorToast(errorMessage);
   }
 
   async function finish({ token, reportSignIn }: { token: string; reportSignIn: () => void }) {
     const { success } = await completeSignIn({ token });
     if (!success) return errorToast(texts.loginFailedMessage);
-    if (!isLeft.current) {
+    if (!isUnmounted.current) {
       close();
       afterSignIn?.({ token });
     }
-    if (getGuestCartToMerge()) errorToast(cartWaits[language]);
+    if (getGuestCartToMerge()) errorToast(cartMergePending[language]);
     else successToast(texts.loginSuccessMessage);
     reportSignIn();
   }
 
-  return { step, show: setStep, isBusy, run, runWithErrorToast: runAloud };
+  return { step, show: setStep, isBusy, run, runWithErrorToast };
 }

@@ -26,24 +26,24 @@ import { EnterOTP } from '../signIn/EnterOTP';
 import { findCustomerWithoutMobile } from './customerWithoutMobile';
 import { useUpdateMobileTexts } from './texts';
 
-/** Asks customers who have no mobile number for one. Others never see it. */
+/** Asks customers without a mobile number to add one. Closes immediately for others. */
 export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
   const texts = useUpdateMobileTexts();
   const [email, setEmail] = useState<string>();
   const [mobile, setMobile] = useState<string>();
   const close = () => setEmail(undefined);
 
-  // A profile that is loaded again does not bring the sheet back after "Skip".
-  const decide = useEffectEvent((customer?: { email?: string | null } | null) => {
+  // Decides only once, so a reloaded profile doesn't reopen the sheet after "Skip".
+  const openOrClose = useEffectEvent((customer?: { email?: string | null } | null) => {
     if (customer?.email) setEmail(customer.email);
     else onClose();
   });
   useEffect(() => {
-    let isWanted = true;
-    const looking = Promise.all([findCustomerWithoutMobile(), wait(300)]);
-    void looking.then(([customer]) => isWanted && decide(customer));
+    let isActive = true;
+    const lookup = Promise.all([findCustomerWithoutMobile(), wait(300)]);
+    void lookup.then(([customer]) => isActive && openOrClose(customer));
     return () => {
-      isWanted = false;
+      isActive = false;
     };
   }, []);
 
@@ -103,7 +103,7 @@ const Title = ({ title, description }: { title: string; description: string }) =
 );
 
 const Features = () => (
-  <View style={styles.promise}>
+  <View style={styles.benefits}>
     <View style={styles.features}>
       {useUpdateMobileTexts().features.map((feature) => (
         <View key={feature} style={styles.feature}>
@@ -118,7 +118,7 @@ const Features = () => (
   </View>
 );
 
-const examples: Record<CountryCode, string> = {
+const placeholders: Record<CountryCode, string> = {
   ae: '5xxxxxxxx',
   bh: '3xxxxxxx',
   qa: '5xxxxxxx',
@@ -127,7 +127,7 @@ const examples: Record<CountryCode, string> = {
 
 interface NumberFormProps {
   email: string;
-  /** A code is on its way to the number. */
+  /** Called after the code was sent. */
   onCodeSent: (mobile: string) => void;
 }
 
@@ -148,7 +148,7 @@ function NumberForm({ email, onCodeSent }: NumberFormProps) {
     <>
       <Field
         {...form.field('mobile')}
-        placeholder={examples[country]}
+        placeholder={placeholders[country]}
         accessibilityLabel={addMobileNumber}
         {...inputPresets.mobile}
       />
@@ -165,7 +165,7 @@ function NumberForm({ email, onCodeSent }: NumberFormProps) {
 const styles = StyleSheet.create({
   sheet: { borderTopStartRadius: 16, borderTopEndRadius: 16 },
   content: { gap: 14, paddingTop: 8 },
-  promise: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  benefits: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   features: { flex: 1, gap: 8 },
   feature: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   skip: { alignSelf: 'center', marginBottom: 16, padding: 4 },

@@ -2,7 +2,7 @@ import { COMPONENT_UPDATE_MOBILE_NUMBER_COMPONENT } from '#/core/constants/compo
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 
-const defaults = {
+const defaultTexts = {
   title: 'Hey, you missed adding your mobile number',
   subTitle: 'To access the following features, please ensure your mobile number is up to date!',
   features: [
@@ -19,4 +19,4 @@ const defaults = {
 };
 
 export const useUpdateMobileTexts = () =>
-  useTexts(SCREEN_NAME_HOME, COMPONENT_UPDATE_MOBILE_NUMBER_COMPONENT, defaults);
+  useTexts(SCREEN_NAME_HOME, COMPONENT_UPDATE_MOBILE_NUMBER_COMPONENT, defaultTexts);

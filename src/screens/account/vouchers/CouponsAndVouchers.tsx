@@ -16,18 +16,18 @@ import { RedeemableItemsCard } from './RedeemableItemsCard';
 import { useVoucherTexts } from './texts';
 import { VoucherCarousel } from './VoucherCarousel';
 
-const why = {
+const signInMessage = {
   en: 'Sign in to see your coupons and vouchers.',
   ar: 'سجّل الدخول لعرض قسائمك.',
 };
 
-/** The codes that the customer can redeem: a list, and a page for each. */
+/** The customer's coupons and vouchers, as a list or one per page. */
 export function CouponsAndVouchers() {
   const texts = useVoucherTexts();
   const language = useLanguage();
   const { authToken, session } = useAppSelector((state) => state.auth);
-  const [opened, setOpened] = useState<number>();
-  const isOpen = opened !== undefined;
+  const [openIndex, setOpenIndex] = useState<number>();
+  const isOpen = openIndex !== undefined;
   return (
     <Screen
       headerColor={palette.grey_10}
@@ -35,15 +35,15 @@ export function CouponsAndVouchers() {
         <OrdersHeader
           mainTitle={texts.header}
           handleOnPressFromParant
-          onPress={() => (isOpen ? setOpened(undefined) : goBack())}
+          onPress={() => (isOpen ? setOpenIndex(undefined) : goBack())}
         />
       }
     >
       <View style={styles.panel}>
         {authToken ? (
-          <Vouchers key={session} opened={opened} onOpen={setOpened} />
+          <Vouchers key={session} openIndex={openIndex} onOpen={setOpenIndex} />
         ) : (
-          <SignInPrompt message={why[language]} />
+          <SignInPrompt message={signInMessage[language]} />
         )}
       </View>
     </Screen>
@@ -51,12 +51,12 @@ export function CouponsAndVouchers() {
 }
 
 interface VouchersProps {
-  /** The place of the voucher whose page is open. */
-  opened?: number;
-  onOpen: (place: number) => void;
+  /** The index of the open voucher. */
+  openIndex?: number;
+  onOpen: (index: number) => void;
 }
 
-function Vouchers({ opened, onOpen }: VouchersProps) {
+function Vouchers({ openIndex, onOpen }: VouchersProps) {
   const texts = useVoucherTexts();
   const {
     data: vouchers,
@@ -78,10 +78,10 @@ function Vouchers({ opened, onOpen }: VouchersProps) {
       />
     );
   }
-  return opened === undefined ? (
+  return openIndex === undefined ? (
     <VoucherList vouchers={vouchers} onOpen={onOpen} />
   ) : (
-    <VoucherCarousel vouchers={vouchers} selectedIndex={opened} onIndexChange={onOpen} />
+    <VoucherCarousel vouchers={vouchers} selectedIndex={openIndex} onIndexChange={onOpen} />
   );
 }
 
@@ -91,13 +91,13 @@ interface VoucherListProps extends Pick<VouchersProps, 'onOpen'> {
 
 const VoucherList = ({ vouchers, onOpen }: VoucherListProps) => (
   <ScrollView contentContainerStyle={styles.list}>
-    {vouchers.map((voucher, place) => (
+    {vouchers.map((voucher, index) => (
       <RedeemableItemsCard
-        key={place}
+        key={index}
         title={voucher.title}
         description={voucher.description}
         expiryDate={voucher.expiryDate}
-        onPress={() => onOpen(place)}
+        onPress={() => onOpen(index)}
       />
     ))}
   </ScrollView>

@@ -10,12 +10,12 @@ import { useVoucherTexts } from './texts';
 interface RedeemableItemDetailsCardProps {
   title?: string | null;
   description?: string | null;
-  /** Shown as the service writes it. */
+  /** Already formatted by the service. */
   expiryDate?: string | null;
   couponCode?: string | null;
 }
 
-/** What a voucher gives, with its code to take along. */
+/** A voucher with its code and a button to copy it. */
 export function RedeemableItemDetailsCard(props: RedeemableItemDetailsCardProps) {
   const { title, description, expiryDate, couponCode } = props;
   const texts = useVoucherTexts();

@@ -8,23 +8,23 @@ import { useVoucherTexts } from './texts';
 interface RedeemableItemsCardProps {
   title?: string | null;
   description?: string | null;
-  /** Shown as the service writes it. */
+  /** Already formatted by the service. */
   expiryDate?: string | null;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A voucher in the list. */
+/** A voucher in a list. */
 export function RedeemableItemsCard(props: RedeemableItemsCardProps) {
   const { title, description, expiryDate, onPress, style } = props;
   const { seeMore, expiryLabel } = useVoucherTexts();
   return (
     <View style={[styles.card, style]}>
-      <Touchable onPress={onPress} style={styles.words}>
+      <Touchable onPress={onPress} style={styles.text}>
         <VelmoraText variant="T13" mediumText numberOfLines={1}>
           {title}
         </VelmoraText>
-        <View style={styles.line}>
+        <View style={styles.row}>
           <VelmoraText variant="T11" numberOfLines={1} style={styles.description}>
             {description}
           </VelmoraText>
@@ -52,8 +52,8 @@ const styles = StyleSheet.create({
     ...outline(6),
     backgroundColor: palette.white,
   },
-  words: { flex: 3, gap: 4, paddingVertical: 14, paddingStart: 12 },
-  line: { flexDirection: 'row', gap: 4 },
+  text: { flex: 3, gap: 4, paddingVertical: 14, paddingStart: 12 },
+  row: { flexDirection: 'row', gap: 4 },
   description: { flexShrink: 1 },
   more: { flexShrink: 0 },
   expiry: { flex: 1, gap: 4, padding: 6 },

@@ -10,12 +10,11 @@ import { useVoucherTexts } from './texts';
 
 interface VoucherCarouselProps {
   vouchers: AvailableCoupon[];
-  /** The place of the page that shows. */
   selectedIndex: number;
-  onIndexChange: (place: number) => void;
+  onIndexChange: (index: number) => void;
 }
 
-/** A page for each voucher, to be swiped through. */
+/** Vouchers as pages that can be swiped. */
 export function VoucherCarousel({ vouchers, selectedIndex, onIndexChange }: VoucherCarouselProps) {
   const { width } = useFrameSize();
   const { header } = useVoucherTexts();
@@ -41,8 +40,8 @@ export function VoucherCarousel({ vouchers, selectedIndex, onIndexChange }: Vouc
       </View>
       {vouchers.length > 1 && (
         <View style={styles.dots}>
-          {vouchers.map((_, place) => (
-            <View key={place} style={[styles.dot, place === selectedIndex && styles.current]} />
+          {vouchers.map((_, index) => (
+            <View key={index} style={[styles.dot, index === selectedIndex && styles.currentDot]} />
           ))}
         </View>
       )}
@@ -55,34 +54,34 @@ function VoucherPage({ howToUse, termsAndConditions, ...voucher }: AvailableCoup
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <RedeemableItemDetailsCard {...voucher} />
-      <Points
+      <BulletList
         title={texts.howToUseLabel}
         points={howToUse?.map(({ description }) => description ?? '')}
       />
-      <Points title={texts.termsAndConditionsLabel} points={termsAndConditions} />
+      <BulletList title={texts.termsAndConditionsLabel} points={termsAndConditions} />
     </ScrollView>
   );
 }
 
-interface PointsProps {
+interface BulletListProps {
   title: string;
   points?: string[] | null;
 }
 
-const Points = ({ title, points }: PointsProps) => (
+const BulletList = ({ title, points }: BulletListProps) => (
   <View style={styles.points}>
     <VelmoraText variant="T16" bold accessibilityRole="header">
       {`${title} :`}
     </VelmoraText>
-    {points?.map((point, place) => (
-      <BulletItem key={place} label={point} />
+    {points?.map((point, index) => (
+      <BulletItem key={index} label={point} />
     ))}
   </View>
 );
 
 const BulletItem = ({ label }: { label: string }) => (
   <View style={styles.bullet}>
-    <View style={styles.mark} />
+    <View style={styles.bulletDot} />
     <VelmoraText variant="T12" flex>
       {label}
     </VelmoraText>
@@ -94,8 +93,8 @@ const styles = StyleSheet.create({
   page: { gap: 24, padding: 16 },
   points: { gap: 8 },
   bullet: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  mark: { width: 5, height: 5, borderRadius: 3, backgroundColor: palette.black },
+  bulletDot: { width: 5, height: 5, borderRadius: 3, backgroundColor: palette.black },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingVertical: 12 },
   dot: { width: 10, height: 10, borderWidth: 1, borderRadius: 5, borderColor: palette.grey_5 },
-  current: { borderColor: palette.red, backgroundColor: palette.red },
+  currentDot: { borderColor: palette.red, backgroundColor: palette.red },
 });

@@ -1,7 +1,7 @@
 import { SCREEN_NAME_COUPONS_AND_VOUCHERS, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 
-const defaults = {
+const defaultTexts = {
   header: 'Coupons & Vouchers',
   howToUseLabel: 'How to use',
   termsAndConditionsLabel: 'Terms and Conditions',
@@ -16,4 +16,4 @@ const defaults = {
 };
 
 export const useVoucherTexts = () =>
-  useTexts(SCREEN_NAME_MY_ACCOUNT, SCREEN_NAME_COUPONS_AND_VOUCHERS, defaults);
+  useTexts(SCREEN_NAME_MY_ACCOUNT, SCREEN_NAME_COUPONS_AND_VOUCHERS, defaultTexts);

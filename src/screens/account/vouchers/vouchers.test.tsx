@@ -9,9 +9,10 @@ import { signIn, testBackend } from '../../../../backend/testing';
 import { CouponsAndVouchers } from './CouponsAndVouchers';
 
 const { shop, faults } = testBackend();
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const pressButton = (name: string | RegExp) =>
+  fireEvent.press(screen.getByRole('button', { name }));
 
-test('an outage is not told as an empty account, and the arrow leads from a voucher to the list', async () => {
+test('an outage shows a retry button, and going back from a voucher returns to the list', async () => {
   const goBack = jest.fn();
   registerNavigator({ goBack } as never);
   store.dispatch(setUserToken(signIn(shop)));
@@ -22,9 +23,9 @@ test('an outage is not told as an empty account, and the arrow leads from a vouc
   const voucher = { name: /^Thanks for shopping with us/ };
   fireEvent.press(await screen.findByRole('button', voucher));
   expect(screen.queryByRole('button', voucher)).toBeNull();
-  press('Back');
+  pressButton('Back');
   expect(screen.getByRole('button', voucher)).toBeTruthy();
   expect(goBack).not.toHaveBeenCalled();
-  press('Back');
+  pressButton('Back');
   expect(goBack).toHaveBeenCalled();
 });

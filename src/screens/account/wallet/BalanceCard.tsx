@@ -7,7 +7,7 @@ import { Gradient } from '#/platform/gradient';
 
 import { useWalletTexts } from './texts';
 
-/** What the customer can spend now. */
+/** The balance available to spend. */
 export function BalanceCard({ currency, balance }: WalletRecord) {
   const { walletBalanceLabel, walletBalanceDesc } = useWalletTexts();
   return (

@@ -14,14 +14,14 @@ interface DebitCreditCardProps {
   pending?: number;
 }
 
-/** All that came in, or went out, and below it what is not settled yet. */
+/** The total of all credits or debits, with the pending amount below. */
 export function DebitCreditCard(props: DebitCreditCardProps) {
   const { type, header, subHeader, currency, total, pending } = props;
   const { icon, color } = transactionStyles[type];
   return (
     <View style={styles.card}>
-      <View style={styles.ground} />
-      <View style={styles.line}>
+      <View style={styles.background} />
+      <View style={styles.row}>
         <VelmoraText variant="T14" mediumText style={styles.label}>
           {header}
         </VelmoraText>
@@ -32,7 +32,7 @@ export function DebitCreditCard(props: DebitCreditCardProps) {
           </VelmoraText>
         </View>
       </View>
-      <View style={styles.line}>
+      <View style={styles.row}>
         <VelmoraText variant="T12" color={palette.grey_7} style={styles.label}>
           {subHeader}
         </VelmoraText>
@@ -46,8 +46,8 @@ export function DebitCreditCard(props: DebitCreditCardProps) {
 
 const styles = StyleSheet.create({
   card: { justifyContent: 'center', gap: 4, padding: 12, overflow: 'hidden', ...outline(8) },
-  // Behind the labels.
-  ground: {
+  // A shape behind the labels.
+  background: {
     position: 'absolute',
     top: 0,
     bottom: 0,
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     borderBottomEndRadius: 40,
     backgroundColor: palette.grey,
   },
-  line: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1 },
   total: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -18,7 +18,7 @@ interface TransactionCardProps {
   status?: string;
 }
 
-/** Money that came into the wallet or went out of it. */
+/** A credit or debit of the wallet. */
 export function TransactionCard({
   mode = '',
   transactionDate = '',
@@ -32,8 +32,11 @@ export function TransactionCard({
 }: TransactionCardProps) {
   const texts = useWalletTexts();
   const { icon, color } = transactionStyles[mode as keyof typeof transactionStyles] ?? {};
-  const states: Partial<Record<string, string>> = { pending: texts.t_pending, hold: texts.t_hold };
-  const lastDay = formatEnglishDate(expiryDate, 'ddd DD MMM YYYY');
+  const statusLabels: Partial<Record<string, string>> = {
+    pending: texts.t_pending,
+    hold: texts.t_hold,
+  };
+  const formattedExpiryDate = formatEnglishDate(expiryDate, 'ddd DD MMM YYYY');
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -42,7 +45,7 @@ export function TransactionCard({
           {title}
         </VelmoraText>
         <VelmoraText variant="T14" bold color={color ?? palette.black_3}>
-          {moved({ mode, currency, amount })}
+          {formatSignedAmount({ mode, currency, amount })}
         </VelmoraText>
       </View>
       <View style={styles.row}>
@@ -50,7 +53,7 @@ export function TransactionCard({
           {formatEnglishDate(transactionDate, 'MMM DD, YYYY')}
         </VelmoraText>
         <VelmoraText variant="T12" color={ORANGE}>
-          {states[status]}
+          {statusLabels[status]}
         </VelmoraText>
       </View>
       {balance ? (
@@ -58,17 +61,17 @@ export function TransactionCard({
       ) : null}
       <Seperator />
       <VelmoraText variant="T12">{`${texts.t_ref}: ${isolateLtr(transactionNo ?? '')}`}</VelmoraText>
-      {lastDay ? (
+      {formattedExpiryDate ? (
         <VelmoraText variant="T12" color={AMBER}>
-          {`${texts.expireOn} ${isolateLtr(lastDay)}`}
+          {`${texts.expireOn} ${isolateLtr(formattedExpiryDate)}`}
         </VelmoraText>
       ) : null}
     </View>
   );
 }
 
-/** "- AED 150" whether the service tells 150 or -150: the mode says which way it went. */
-function moved({
+/** "- AED 150", whether the service returns 150 or -150: the mode determines the sign. */
+function formatSignedAmount({
   mode,
   currency,
   amount,
@@ -79,7 +82,7 @@ function moved({
   return isolateLtr(`${sign}\u00a0${formatMoney(currency, String(amount).replace(/[+-]/g, ''))}`);
 }
 
-// Dark enough to be read on white.
+// Dark enough for text on white.
 const ORANGE = '#B84A00';
 const AMBER = '#8A5A00';
 

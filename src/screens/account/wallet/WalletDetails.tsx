@@ -28,12 +28,12 @@ import { useWalletConfig, useWalletTexts } from './texts';
 import { TransactionCard } from './TransactionCard';
 import { useTransactions, type WalletTab } from './useTransactions';
 
-const why = {
+const signInMessage = {
   en: 'Sign in to see your wallet balance.',
   ar: 'سجّل الدخول لعرض رصيد محفظتك.',
 };
 
-/** What the shop keeps for a customer, and what became of it. */
+/** The customer's wallet balance and transactions. */
 export function WalletDetails() {
   const texts = useWalletTexts();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
@@ -44,18 +44,20 @@ export function WalletDetails() {
       header={<OrdersHeader mainTitle={texts.mainTitle} description={texts.descriptionHeader} />}
     >
       {isSignedIn ? (
-        <CustomerProfileLoader>{(customer) => <OwnWallet {...customer} />}</CustomerProfileLoader>
+        <CustomerProfileLoader>
+          {(customer) => <CustomerWallet {...customer} />}
+        </CustomerProfileLoader>
       ) : (
-        <SignInPrompt message={why[language]} />
+        <SignInPrompt message={signInMessage[language]} />
       )}
     </Screen>
   );
 }
 
-function OwnWallet(customer: UserProfile) {
+function CustomerWallet(customer: UserProfile) {
   const country = useAppSelector((state) => state.auth.country);
   const mobileNumber = findAnyMobile(customer, country);
-  // A wallet is found by the number: without one of their own there is none yet.
+  // Wallets are identified by mobile number, so a customer without one has no wallet.
   if (!mobileNumber) return <ListEmptyComponent tab="history" />;
   return <Wallet key={mobileNumber} {...{ country, mobileNumber }} />;
 }
@@ -86,7 +88,7 @@ function Wallet(owner: WalletOwner) {
   return (
     <List
       items={transactions}
-      keyExtractor={({ id }, place) => `${id} ${place}`}
+      keyExtractor={({ id }, index) => `${id} ${index}`}
       renderItem={(transaction) => (
         <TransactionCard
           {...transaction}

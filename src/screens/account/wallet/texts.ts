@@ -2,7 +2,7 @@ import { PLACE_ORDER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useConfig, useTexts } from '#/core/settings';
 
-const defaults = {
+const defaultTexts = {
   mainTitle: 'Wallet',
   descriptionHeader: '',
   walletBalanceLabel: 'Wallet Balance',
@@ -22,11 +22,11 @@ const defaults = {
   t_ref: 'Ref',
 };
 
-/** They stand with those of the checkout, where the wallet pays. */
+/** The checkout settings contain these texts, because the wallet is also a payment method. */
 export const useWalletTexts = () =>
-  useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults, 'mobileAppSpecific');
+  useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaultTexts, 'mobileAppSpecific');
 
-const switches = {
+const defaultConfig = {
   organizationData: {
     groupId: 'velmora_group',
     stationId: 'dovuziroroz_online',
@@ -34,4 +34,4 @@ const switches = {
   },
 };
 
-export const useWalletConfig = () => useConfig(SCREEN_NAME_CHECKOUT, PLACE_ORDER, switches);
+export const useWalletConfig = () => useConfig(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaultConfig);

@@ -24,50 +24,50 @@ async function openWallet(email?: string) {
   renderWithProviders(<WalletDetails />);
 }
 
-/** Their count is compared: a list of them takes seconds to be written down in a failure. */
-const rows = () => screen.queryAllByText(/^Ref: /);
-const press = async (role: 'tab' | 'button', name: string) =>
+/** Compare their number, not the rows: printing these after a failure takes seconds. */
+const getRows = () => screen.queryAllByText(/^Ref: /);
+const pressByRole = async (role: 'tab' | 'button', name: string) =>
   fireEvent.press(await screen.findByRole(role, { name }));
 
-test('the history grows to its end, each transaction once', async () => {
+test('the history loads all pages, without duplicates', async () => {
   await openWallet();
   await screen.findByText('AED\u00a01,675.50');
-  // Nothing holds the list back here: it asks for more until there is no more.
-  await waitFor(() => expect(rows().length).toBe(25));
-  expect(new Set(rows().map(({ props }) => props.children)).size).toBe(25);
+  // The list has no height in tests, so it keeps loading pages until the end.
+  await waitFor(() => expect(getRows().length).toBe(25));
+  expect(new Set(getRows().map(({ props }) => props.children)).size).toBe(25);
 });
 
-test('refunds on their way and money of an unpaid order are pending, until they are settled', async () => {
-  const goods = { [skuOf('sofa', 'sand')]: 1 };
-  const order = buy(shop, { items: goods, payment: 'payfort' });
+test('refunds in progress and amounts held for unpaid orders are pending until they are settled', async () => {
+  const items = { [skuOf('sofa', 'sand')]: 1 };
+  const order = buy(shop, { items, payment: 'payfort' });
   receivePayment(shop, order);
   const [shipment] = order.shipments;
   const [line] = shipment!.lines;
   cancelLine(shop, { order, shipment: shipment! }, line, { reason: '', resolution: 'wallet' });
-  buy(shop, { items: goods, payment: 'payfort', usesWallet: true });
+  buy(shop, { items, payment: 'payfort', usesWallet: true });
 
   await openWallet();
-  await press('tab', 'Pending');
-  await waitFor(() => expect(rows().length).toBe(2));
+  await pressByRole('tab', 'Pending');
+  await waitFor(() => expect(getRows().length).toBe(2));
   screen.getByText(`Refund ${order.reference}`);
   screen.getByText('-\u00a0AED\u00a0325.50');
   screen.getByText('Hold');
 
   for (let step = 0; step < 3; step += 1) advanceOrder(shop, order.reference);
-  await press('tab', 'History');
+  await pressByRole('tab', 'History');
   await screen.findByText(`Refund ${order.reference}`);
-  await press('tab', 'Pending');
-  await waitFor(() => expect(rows().length).toBe(1));
+  await pressByRole('tab', 'Pending');
+  await waitFor(() => expect(getRows().length).toBe(1));
 });
 
-test('a customer without a wallet has no transactions yet', async () => {
+test('a customer without a wallet sees an empty list', async () => {
   faults.set({ service: 'wallet', kind: 'empty' });
   await openWallet();
   await screen.findByText('No transactions yet');
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
-test('a customer who gave no number has no wallet, and sees nobody else’s', async () => {
+test('a customer without a mobile number sees an empty wallet', async () => {
   const customer = findCustomer(shop, 'layla@example.com');
   const { mobiles } = customer!;
   customer!.mobiles = { ae: '000000000' };
@@ -76,33 +76,33 @@ test('a customer who gave no number has no wallet, and sees nobody else’s', as
   customer!.mobiles = mobiles;
 });
 
-test('a late page of the history does not end up in the other tab', async () => {
+test('a stale page of the history is not added to the other tab', async () => {
   faults.set({ ...list, kind: 'slow', delayMs: 0, times: 1 });
   faults.set({ ...list, kind: 'slow', delayMs: 60_000, times: 1 });
   const ask = jest.spyOn(globalThis, 'fetch');
   const pages = () => ask.mock.calls.filter(([to]) => String(to).includes(list.operation));
   await openWallet();
-  await waitFor(() => expect(rows().length).toBe(10));
+  await waitFor(() => expect(getRows().length).toBe(10));
   await waitFor(() => expect(pages()).toHaveLength(2));
-  await press('tab', 'Pending');
+  await pressByRole('tab', 'Pending');
   await screen.findByText('No transactions yet');
   await act(async () => {
     faults.clear();
     await new Promise((goOn) => setTimeout(goOn, 100));
   });
-  expect(rows().length).toBe(0);
+  expect(getRows().length).toBe(0);
 });
 
 test.each([
   ['balance', { service: 'wallet', operation: 'wallet/view' }, /AED/],
   ['list', list, 'No transactions yet'],
 ])(
-  'a %s that does not come is not told as empty, and is asked for again',
-  async (_, fault, told) => {
+  'a %s that fails to load is not shown as empty, and can be retried',
+  async (_, fault, unexpectedText) => {
     faults.set({ ...fault, kind: 'down' });
     await openWallet('noor@example.com');
     const retry = await screen.findByRole('button', { name: 'Try again' });
-    expect(screen.queryByText(told)).toBeNull();
+    expect(screen.queryByText(unexpectedText)).toBeNull();
     faults.clear();
     fireEvent.press(retry);
     await screen.findByText('Total Credited');
@@ -115,7 +115,7 @@ test.each([
   [{ mode: 'debit', amount: 150 }, '-\u00a0AED\u00a0150'],
   [{ mode: 'credit', amount: 12.5 }, '+\u00a0AED\u00a012.50'],
   [{ mode: 'other', amount: -3 }, 'AED\u00a0-3'],
-])('%j reads %s', (transaction, text) => {
+])('a transaction with %j is shown as %s', (transaction, text) => {
   renderWithProviders(
     <TransactionCard {...transaction} currency="AED" status="approved" balance={0} />,
   );

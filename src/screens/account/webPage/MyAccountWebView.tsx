@@ -12,22 +12,24 @@ import { permissions } from '#/platform/permissions';
 
 import { isSiteUrl } from './siteUrl';
 
-/** A page of the retailer's web site, where the customer is signed in as in the app. */
+/** A page of the retailer's website, on which the customer is signed in too. */
 export function MyAccountWebView() {
   const { url, header, description } = useParams<'MY_ACCOUNT_WEB_VIEW'>();
-  const mayLocate = useAppSelector(({ auth }) => auth.remoteConfig.enableGeoInWebView === '1');
-  const isReady = useSignedInPage(url);
-  const [address, setAddress] = useState(url);
+  const isLocationEnabled = useAppSelector(
+    ({ auth }) => auth.remoteConfig.enableGeoInWebView === '1',
+  );
+  const isReady = useWebSession(url);
+  const [currentUrl, setCurrentUrl] = useState(url);
 
   useEffect(() => {
-    if (mayLocate) permissions.request(['camera', 'location']).catch(logError);
-  }, [mayLocate]);
+    if (isLocationEnabled) permissions.request(['camera', 'location']).catch(logError);
+  }, [isLocationEnabled]);
 
   return (
     <Screen
       header={
-        // The pages of orders have a bar of their own.
-        address.includes('/orders/') ? null : (
+        // Order pages have their own header.
+        currentUrl.includes('/orders/') ? null : (
           <VelmoraHeader
             type="profile_header"
             showBackButton
@@ -41,9 +43,9 @@ export function MyAccountWebView() {
         <WebPage
           url={url}
           label={header || AppIdentity.displayName}
-          geolocationEnabled={mayLocate}
-          shouldOpenUrl={mayOpen}
-          onNavigate={(page) => setAddress(page.url)}
+          geolocationEnabled={isLocationEnabled}
+          shouldOpenUrl={shouldOpenUrl}
+          onNavigate={(page) => setCurrentUrl(page.url)}
         />
       ) : (
         <Loader />
@@ -52,8 +54,8 @@ export function MyAccountWebView() {
   );
 }
 
-/** The first page already asks who is there. What is not the retailer's opens outside of the app. */
-function useSignedInPage(url: string) {
+/** Signs in before the first page loads. Other websites open outside the app. */
+function useWebSession(url: string) {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
     if (isSiteUrl(url)) {
@@ -71,14 +73,14 @@ async function signInOnSite(url: string) {
   if (authToken) await cookies.set(url, { name: '_ut', value: authToken }).catch(logError);
 }
 
-/** The app has product pages itself. */
-function mayOpen(address: string) {
-  const isOwn = isSiteUrl(address);
-  const productId = isOwn && productIn(address);
+/** Opens products in the app, and other websites outside of it. */
+function shouldOpenUrl(url: string) {
+  const isOwnPage = isSiteUrl(url);
+  const productId = isOwnPage && getProductId(url);
   if (productId) push('PDP', { productId });
-  else if (!isOwn) void openUrl(address);
-  return isOwn && !productId;
+  else if (!isOwnPage) void openUrl(url);
+  return isOwnPage && !productId;
 }
 
 /** ".../p/noor-armchair-20110" */
-const productIn = (address: string) => /\/p\/.*-([^-/]+)\/?$/.exec(new URL(address).pathname)?.[1];
+const getProductId = (url: string) => /\/p\/.*-([^-/]+)\/?$/.exec(new URL(url).pathname)?.[1];
