@@ -1,5 +1,5 @@
 import { version } from '../../package.json';
 import { defineState } from './state';
 
-/** The version that shoppers can get: older apps remind of it. */
+/** The version in the app stores. Older apps suggest an update. */
 export const appStoreRelease = defineState(() => ({ newest: version }));

@@ -1,21 +1,20 @@
 import type { MinorUnits } from './money';
 import type { Shop } from './state';
 
-/** What somebody has with the shop. It is the sum of what came and went. */
+/** A balance of gift card, points or wallet: the sum of its transactions. */
 export interface BalanceAccount {
   number: string;
-  /** The newest first. */
+  /** Newest first. */
   transactions: Transaction[];
 }
 
 export interface Transaction {
-  /** Below 0 when it leaves. */
+  /** Negative for payments and reversals. */
   amount: MinorUnits;
   type: 'loaded' | 'earned' | 'paid' | 'refunded' | 'reversed';
-  /** The order that it was for. */
+  /** Order reference. */
   order?: string;
   at: Date;
-  /** Until when it had to be spent. */
   expiresAt?: Date;
 }
 
@@ -25,7 +24,7 @@ export const balanceOf = ({ transactions }: Pick<BalanceAccount, 'transactions'>
 export function addTransaction(
   shop: Shop,
   { transactions }: Pick<BalanceAccount, 'transactions'>,
-  about: Omit<Transaction, 'at'>,
+  transaction: Omit<Transaction, 'at'>,
 ) {
-  if (about.amount !== 0) transactions.unshift({ ...about, at: shop.now() });
+  if (transaction.amount !== 0) transactions.unshift({ ...transaction, at: shop.now() });
 }

@@ -1,37 +1,36 @@
 import type { BalanceType } from './cart/balances';
 import type { MinorUnits } from './money';
 
-/** One amount on a bill: above 0 what it adds, below 0 what it takes off. */
+/** An amount on a bill: positive for costs, negative for discounts and payments from balances. */
 export interface BillEntry {
-  kind: Good | Charge | BalanceType;
+  kind: ItemKind | ChargeKind | BalanceType;
   amount: MinorUnits;
-  /** The line that it belongs to. */
+  /** The ID of the cart line it belongs to. */
   line?: string;
-  /** The lines that cause a charge; without them, all of the order. */
+  /** IDs of the lines that cause a charge; undefined for the whole order. */
   causedBy?: string[];
-  /** The coupon that takes it off. */
+  /** The ID of the coupon that gives this discount. */
   coupon?: string;
-  /** A charge that is no longer owed, whatever leaves the order after it. */
+  /** A shipping charge that was waived once isn’t charged again after later changes. */
   isWaived?: boolean;
 }
 
-/** What goods cost, and what is taken off for them. */
-type Good = 'goods' | 'promotion' | 'coupon';
+type ItemKind = 'goods' | 'promotion' | 'coupon';
 
-const charges = ['installation', 'assembly', 'shipping', 'express', 'payment'] as const;
-type Charge = (typeof charges)[number];
+const chargeKinds = ['installation', 'assembly', 'shipping', 'express', 'payment'] as const;
+type ChargeKind = (typeof chargeKinds)[number];
 
-/** Whether an entry is a part of what an order costs besides its goods. */
-export const isCharge = ({ kind }: BillEntry): boolean => charges.some((charge) => charge === kind);
+export const isCharge = ({ kind }: BillEntry): boolean =>
+  chargeKinds.some((charge) => charge === kind);
 
-/** Every total is a sum of entries: of some kinds, or of all. */
+/** The sum of all entries, or of those of the given kinds. */
 export const sumOf = (entries: BillEntry[], ...kinds: BillEntry['kind'][]): MinorUnits =>
   entries.reduce(
     (sum, { kind, amount }) => (kinds.length === 0 || kinds.includes(kind) ? sum + amount : sum),
     0,
   );
 
-/** What the goods of a line cost in the end. */
+/** The cost of a line after discounts. */
 export const lineTotalOf = (entries: BillEntry[], { id }: { id: string }): MinorUnits =>
   sumOf(
     entries.filter(({ line }) => line === id),

@@ -1,7 +1,7 @@
 import { defineState } from './state';
 import type { Shop } from './state';
 
-/** What the app reported to outside parties, newest last. */
+/** Analytics events by recipient, newest last. */
 export const collectedEvents = defineState(() => new Map<string, Record<string, unknown>[]>());
 
 export function collectEvents(
@@ -9,11 +9,11 @@ export function collectEvents(
   recipient: string,
   records: Record<string, unknown>[],
 ): void {
-  const all = [...(collectedEvents(shop).get(recipient) ?? []), ...records];
-  collectedEvents(shop).set(recipient, all.slice(-MOST_KEPT));
+  const events = [...(collectedEvents(shop).get(recipient) ?? []), ...records];
+  collectedEvents(shop).set(recipient, events.slice(-MAX_EVENTS));
 }
 
-const MOST_KEPT = 500;
+const MAX_EVENTS = 500;
 
-/** Adverts that await the installation they led to. */
+/** Deep links of ad campaigns, waiting for the app’s first launch. */
 export const deferredLinks = defineState((): { campaign: string; deferredLink: string }[] => []);

@@ -6,9 +6,9 @@ import { addDays } from './days';
 import type { Shop } from './state';
 import type { Product } from './types';
 
-type Goods = Pick<Product, 'sellerId' | 'shippingClass'>;
+type ShippedProduct = Pick<Product, 'sellerId' | 'shippingClass'>;
 
-/** On Sundays the vans are full. */
+/** There are no deliveries on Sundays. */
 export const timeSlotsOn = (day: string): string[] =>
   new Date(day).getUTCDay() === 0 ? [] : ['09:00-13:00', '13:00-17:00', '17:00-21:00'];
 
@@ -16,60 +16,60 @@ export const daysFrom = (day: string, count: number): string[] =>
   Array.from({ length: count }, (_, index) => addDays(day, index));
 
 /**
- * Days on which a van can bring what is too large for a parcel. The first one is earlier than
- * usual, and costs extra. Small parcels simply come.
+ * Days to choose from for furniture and bathroom products. The first one is express delivery, at an
+ * extra charge. Small parcels have no choice of day.
  */
-export const availableDeliveryDays = (shop: Shop, goods: Goods): string[] =>
-  goods.shippingClass === 'WH' || goods.shippingClass === 'ST'
-    ? daysFrom(firstDay(shop, goods), 12).filter((day) => timeSlotsOn(day).length > 0)
+export const availableDeliveryDays = (shop: Shop, product: ShippedProduct): string[] =>
+  product.shippingClass === 'WH' || product.shippingClass === 'ST'
+    ? daysFrom(earliestDeliveryDay(shop, product), 12).filter((day) => timeSlotsOn(day).length > 0)
     : [];
 
-/** When goods come if nobody chooses a time. */
-export const defaultDeliveryDay = (shop: Shop, goods: Goods): string =>
-  availableDeliveryDays(shop, goods)[1] ?? firstDay(shop, goods);
+/** The first day without an express charge. */
+export const defaultDeliveryDay = (shop: Shop, product: ShippedProduct): string =>
+  availableDeliveryDays(shop, product)[1] ?? earliestDeliveryDay(shop, product);
 
-/** Own goods that are ordered by four in the afternoon leave the same evening. */
-const firstDay = (shop: Shop, { sellerId }: Goods): string =>
-  sellerId === DEFAULT_SELLER ? addDays(lastCall(shop), 1) : addDays(shop.now(), 3);
+/** The retailer’s own products are delivered the next day if ordered by 4 pm. */
+const earliestDeliveryDay = (shop: Shop, { sellerId }: ShippedProduct): string =>
+  sellerId === DEFAULT_SELLER ? addDays(nextCutoff(shop), 1) : addDays(shop.now(), 3);
 
-function lastCall(shop: Shop): string {
-  const call = (days: number) => `${addDays(shop.now(), days)}T12:00:00.000Z`;
-  return shop.now().toISOString() < call(0) ? call(0) : call(1);
+function nextCutoff(shop: Shop): string {
+  const cutoffIn = (days: number) => `${addDays(shop.now(), days)}T12:00:00.000Z`;
+  return shop.now().toISOString() < cutoffIn(0) ? cutoffIn(0) : cutoffIn(1);
 }
 
-/** A set is there with the piece that comes last. */
+/** The item of a set that arrives last. */
 export const slowestItemOf = (shop: Shop, product: CatalogueProduct): CatalogueProduct =>
   stockItemsOf(shop, product.sku)
     .flatMap(({ sku }) => findProduct(shop, sku) ?? [])
     .reduce(
-      (last, each) =>
-        defaultDeliveryDay(shop, each) > defaultDeliveryDay(shop, last) ? each : last,
+      (slowest, each) =>
+        defaultDeliveryDay(shop, each) > defaultDeliveryDay(shop, slowest) ? each : slowest,
       product,
     );
 
 interface Estimate {
   nextDeliveryDate?: string;
-  /** When the promise ends. */
+  /** The order cutoff for this date. */
   orderWithin?: string;
-  /** Working days, when no single day can be promised. */
+  /** Range in working days, if there’s no exact date. */
   startDay?: number;
   endDay?: number;
 }
 
-/** What is promised before anybody knows where the shopper lives. */
-export const defaultDeliveryEstimate = (shop: Shop, goods: Goods): Estimate => ({
-  nextDeliveryDate: `${defaultDeliveryDay(shop, goods)}T12:00:00.000Z`,
-  orderWithin: goods.sellerId === DEFAULT_SELLER ? lastCall(shop) : undefined,
+/** The estimate before the customer’s address is known. */
+export const defaultDeliveryEstimate = (shop: Shop, product: ShippedProduct): Estimate => ({
+  nextDeliveryDate: `${defaultDeliveryDay(shop, product)}T12:00:00.000Z`,
+  orderWithin: product.sellerId === DEFAULT_SELLER ? nextCutoff(shop) : undefined,
 });
 
-/** What is promised for a place; nothing where the shop does not go. */
+/** Returns undefined if the retailer doesn’t deliver there. */
 export function deliveryEstimateFor(
   place: { zone?: unknown; isRemote?: boolean | null; isCity?: boolean | null },
-  goods: Goods,
+  product: ShippedProduct,
   shop: Shop,
 ): Estimate | undefined {
   if (place.zone === null || place.zone === undefined) return undefined;
   if (place.isRemote) return { startDay: 5, endDay: 8 };
-  if (!place.isCity || goods.sellerId !== DEFAULT_SELLER) return { startDay: 2, endDay: 4 };
-  return defaultDeliveryEstimate(shop, goods);
+  if (!place.isCity || product.sellerId !== DEFAULT_SELLER) return { startDay: 2, endDay: 4 };
+  return defaultDeliveryEstimate(shop, product);
 }

@@ -5,17 +5,17 @@ import type { Shop } from './state';
 import { storesIn } from './stores';
 import type { Country } from './types';
 
-/** A shopper who wants to be advised by a store. */
+/** A request for advice from a store. */
 interface Enquiry {
   name: string;
   mobile: string;
   email: string;
   comments: string;
-  /** The code of a store. */
+  /** Store code. */
   store: string;
-  /** What kind of goods it is about. */
+  /** Product category. */
   kind: string;
-  /** What the shopper has looked at or measured. */
+  /** Products that the customer viewed or measured for. */
   goods: Partial<Record<'name' | 'title' | 'sku' | 'area', string | number>>[];
 }
 
@@ -29,10 +29,10 @@ export function sendEnquiry(shop: Shop, country: Country, enquiry: Enquiry) {
         'يرجى إدخال اسمك ورقمك واختيار متجر',
       ),
     );
-  const wanted = goods.map(({ name, title, sku, area }) =>
+  const products = goods.map(({ name, title, sku, area }) =>
     [name ?? title, sku, area && `${area} m²`].filter(Boolean).join(', '),
   );
-  const about = [kind, ...wanted].filter(Boolean).join('; ');
-  const who = [name, mobile, email].filter(Boolean).join(', ');
-  send(shop, CUSTOMER_CARE, `Enquiry (${about}) of ${who} for ${store.name.en}: ${comments}`);
+  const subject = [kind, ...products].filter(Boolean).join('; ');
+  const sender = [name, mobile, email].filter(Boolean).join(', ');
+  send(shop, CUSTOMER_CARE, `Enquiry (${subject}) of ${sender} for ${store.name.en}: ${comments}`);
 }

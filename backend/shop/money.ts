@@ -1,48 +1,48 @@
 import type { Country, Currency } from './types';
 
 /**
- * An amount inside the shop: a whole number of the currency's smallest coin, so that sums stay
- * exact. Only what leaves the shop is written in whole currency units.
+ * An amount in the currency’s smallest unit, such as fils, so that sums stay exact. Only API
+ * responses use whole currency units.
  */
 export type MinorUnits = number;
 
 export const currencies: Record<Country, Currency> = { ae: 'AED', bh: 'BHD', qa: 'QAR', om: 'OMR' };
 
 export const toMinorUnits = (amount: number, country: Country): MinorUnits =>
-  Math.round(Number((amount * coinsPerUnit[country]).toFixed(4)));
+  Math.round(Number((amount * minorUnitsPerUnit[country]).toFixed(4)));
 
-export const fromMinorUnits = (coins: MinorUnits, country: Country): number =>
-  coins / coinsPerUnit[country];
+export const fromMinorUnits = (amount: MinorUnits, country: Country): number =>
+  amount / minorUnitsPerUnit[country];
 
-/** What a point of the loyalty programme stands for: a tenth of a dirham, a hundredth of a dinar. */
+/** The value of a loyalty point: AED 0.10 or BHD 0.010. */
 export const POINT_VALUE: MinorUnits = 10;
 
-export const formatAmount = (coins: MinorUnits, country: Country): string =>
-  fromMinorUnits(coins, country).toFixed(digitsIn(country));
+export const formatAmount = (amount: MinorUnits, country: Country): string =>
+  fromMinorUnits(amount, country).toFixed(fractionDigitsIn(country));
 
-/** For those who read it: "AED 1,250.00". */
-export function formatMoney(coins: MinorUnits, country: Country): string {
-  const digits = digitsIn(country);
-  const exactly = { minimumFractionDigits: digits, maximumFractionDigits: digits };
-  return `${currencies[country]} ${fromMinorUnits(coins, country).toLocaleString('en', exactly)}`;
+/** Example: "AED 1,250.00". */
+export function formatMoney(amount: MinorUnits, country: Country): string {
+  const digits = fractionDigitsIn(country);
+  const fractionOptions = { minimumFractionDigits: digits, maximumFractionDigits: digits };
+  return `${currencies[country]} ${fromMinorUnits(amount, country).toLocaleString('en', fractionOptions)}`;
 }
 
-/** The same within a longer text, where it stays on one line. */
-export const formatMoneyInline = (coins: MinorUnits, country: Country): string =>
-  formatMoney(coins, country).replace(' ', '\u00a0');
+/** With a non-breaking space. */
+export const formatMoneyInline = (amount: MinorUnits, country: Country): string =>
+  formatMoney(amount, country).replace(' ', '\u00a0');
 
-const digitsIn = (country: Country) => Math.log10(coinsPerUnit[country]);
+const fractionDigitsIn = (country: Country) => Math.log10(minorUnitsPerUnit[country]);
 
-const coinsPerUnit: Record<Country, number> = { ae: 100, bh: 1000, qa: 100, om: 1000 };
+const minorUnitsPerUnit: Record<Country, number> = { ae: 100, bh: 1000, qa: 100, om: 1000 };
 
-/** The share of `total` that falls to each weight; the shares add up to `total`. */
+/** Splits an amount in proportion to the weights, without losing a unit to rounding. */
 export function allocate(total: MinorUnits, weights: MinorUnits[]): MinorUnits[] {
-  let left = total;
-  let weight = weights.reduce((sum, each) => sum + each, 0);
+  let remaining = total;
+  let remainingWeight = weights.reduce((sum, each) => sum + each, 0);
   return weights.map((each) => {
-    const share = weight > 0 ? Math.round((left * each) / weight) : 0;
-    left -= share;
-    weight -= each;
+    const share = remainingWeight > 0 ? Math.round((remaining * each) / remainingWeight) : 0;
+    remaining -= share;
+    remainingWeight -= each;
     return share;
   });
 }

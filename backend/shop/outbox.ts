@@ -1,7 +1,7 @@
 import { defineState } from './state';
 import type { Shop } from './state';
 
-/** A text message or an e-mail that left the shop; shown on the /outbox page. */
+/** A text message or email, shown on the /outbox page. */
 export interface Message {
   to: string;
   text: string;

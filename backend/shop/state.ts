@@ -2,21 +2,20 @@ import settings from '../../settings.json';
 import type { Language, Text } from './types';
 
 /**
- * The whole shop: one state behind every service. Each part keeps its records with `part`, so
- * that a new part needs no change here.
+ * The state behind all services. Each module defines its own part of it:
  *
- *   const carts = part(() => new Map<string, Cart>());
+ *   const carts = defineState(() => new Map<string, Cart>());
  *   carts(shop).get(id);
  */
 export interface Shop {
-  /** The shop's clock; tests turn it forward. */
+  /** The simulated time, which tests can advance. */
   now(): Date;
   advanceClock(milliseconds: number): void;
-  /** Where shoppers reach it, for links in mails. */
+  /** The base URL for links in emails. */
   address: string;
-  /** For whoever watches the shop run. */
+  /** Prints to the server’s console. */
   log(text: string): void;
-  /** Opens again as on the first day. */
+  /** Restores the initial data and the real time. */
   reset(): void;
   state: Map<object, unknown>;
 }
@@ -25,18 +24,18 @@ export function createShop({
   address = settings.BACKEND_URL,
   log = () => {},
 }: ShopOptions = {}): Shop {
-  let ahead = 0;
+  let clockOffset = 0;
   const shop: Shop = {
     address,
-    now: () => new Date(Date.now() + ahead),
+    now: () => new Date(Date.now() + clockOffset),
     advanceClock(milliseconds) {
-      ahead += milliseconds;
+      clockOffset += milliseconds;
       runScheduledTasks(shop);
     },
     log,
-    /** A call that is still under way goes on in the shop that it came to. */
+    /** Replaces the map instead of clearing it: requests in flight may still use the old one. */
     reset() {
-      ahead = 0;
+      clockOffset = 0;
       shop.state = new Map();
     },
     state: new Map(),
@@ -46,7 +45,7 @@ export function createShop({
 
 export type ShopOptions = Partial<Pick<Shop, 'address' | 'log'>>;
 
-/** Records that begin as `create` makes them, once for each shop. */
+/** Defines a part of the state, created on first access. */
 export function defineState<T>(create: (shop: Shop) => T): (shop: Shop) => T {
   return (shop) => {
     if (!shop.state.has(create)) shop.state.set(create, create(shop));
@@ -54,33 +53,33 @@ export function defineState<T>(create: (shop: Shop) => T): (shop: Shop) => T {
   };
 }
 
-const plans = defineState((): { due: number; work: () => void }[] => []);
+const scheduledTasks = defineState((): { due: number; run: () => void }[] => []);
 
-/** Does something when the shop's clock has come so far, before anybody is answered. */
-export function schedule(shop: Shop, milliseconds: number, work: () => void) {
-  plans(shop).push({ due: shop.now().getTime() + milliseconds, work });
+/** Runs a task once the simulated time is reached, before the next request is handled. */
+export function schedule(shop: Shop, milliseconds: number, run: () => void) {
+  scheduledTasks(shop).push({ due: shop.now().getTime() + milliseconds, run });
 }
 
 export function runScheduledTasks(shop: Shop) {
   const now = shop.now().getTime();
-  const due = plans(shop).filter((plan) => plan.due <= now);
-  for (const plan of due.toSorted((one, other) => one.due - other.due)) {
-    plans(shop).splice(plans(shop).indexOf(plan), 1);
-    plan.work();
+  const due = scheduledTasks(shop).filter((task) => task.due <= now);
+  for (const task of due.toSorted((a, b) => a.due - b.due)) {
+    scheduledTasks(shop).splice(scheduledTasks(shop).indexOf(task), 1);
+    task.run();
   }
 }
 
-/** The shop says no, in words that the shopper's app is told. Any other error stays inside. */
+/** An error whose message is returned to the app. All others are reported as internal errors. */
 export class ApiError extends Error {
   constructor(
-    private readonly words: string | Text,
+    private readonly text: string | Text,
     readonly status = 400,
   ) {
-    super(typeof words === 'string' ? words : words.en);
+    super(typeof text === 'string' ? text : text.en);
   }
 
   in(language: Language): string {
-    return typeof this.words === 'string' ? this.words : this.words[language];
+    return typeof this.text === 'string' ? this.text : this.text[language];
   }
 }
 

@@ -1,6 +1,5 @@
 import type { Country, Text } from './types';
 
-/** A shop that one can walk into. */
 export interface Store {
   code: string;
   country: Country;
@@ -12,7 +11,7 @@ export interface Store {
   longitude: number;
   telephone: string;
   hours: Text;
-  /** Days until an order waits at the counter. */
+  /** Days until a pickup order is ready. */
   readyInDays: number;
   placeId: string;
   isClickCollect: boolean;
@@ -140,8 +139,11 @@ export const stores: Store[] = [
 
 export const storesIn = (country: Country) => stores.filter((store) => store.country === country);
 
-/** How much of a country's stock is in each of its stores. The first one has the most. */
+/** Distributes a country’s stock over its stores. The first one has the most. */
 export function storeStock(country: Country, stock: number): { store: Store; qty: number }[] {
-  const most = Math.min(stock, 6);
-  return storesIn(country).map((store, place) => ({ store, qty: Math.max(0, most - place * 3) }));
+  const largestStock = Math.min(stock, 6);
+  return storesIn(country).map((store, index) => ({
+    store,
+    qty: Math.max(0, largestStock - index * 3),
+  }));
 }

@@ -1,6 +1,6 @@
 import type { BalanceAccount } from './balanceAccounts';
 
-/** What the parts of the shop know of each other. Each part keeps its own further records. */
+/** Types shared by the shop’s modules. */
 
 export type Country = 'ae' | 'bh' | 'qa' | 'om';
 export type Currency = 'AED' | 'BHD' | 'QAR' | 'OMR';
@@ -10,7 +10,7 @@ export type Language = keyof Text;
 export interface Product {
   sku: string;
   urlKey: string;
-  /** Kind and finish as the studio names them: they lead to the pictures. */
+  /** Product type and finish, as in the studio’s image paths. */
   kind: string;
   finish: string;
   name: Text;
@@ -22,26 +22,24 @@ export interface Product {
   origin: Text;
   colour: Text;
   sellerId: string;
-  /** Amounts in whole currency units; `special` is what is paid. */
+  /** In whole currency units. `special` is the current price. */
   prices: Record<Country, { regular: number; special: number }>;
   stock: Record<Country, number>;
   images: string[];
-  /** Services that ride on the product's line in the cart. */
+  /** Installation services, added to the product’s cart line. */
   installation?: {
     options: InstallationOption[];
-    /** One of them must stay chosen. */
     isRequired?: boolean;
-    /** More than one may be chosen. */
     allowsMultiple?: boolean;
   };
-  /** Cut to the shopper's measures; its prices are for a square metre. */
+  /** Cut to the customer’s measurements and priced per square metre. */
   cutToSize?: 'mattress' | 'grasscarpet';
-  /** How it travels: furniture (WH), bathroom goods (ST) or small parcels (CR, as if absent). */
+  /** Furniture (WH), bathroom products (ST) or small parcels (CR, the default). */
   shippingClass?: 'WH' | 'ST' | 'CR';
-  /** Put together at home: at the seller's assembly charge, or for nothing. */
+  /** Home assembly, at the seller’s charge or free. */
   assembly?: 'charged' | 'free';
   isFinalSale?: boolean;
-  /** Small coloured notes on the product's card and cart line. */
+  /** Badges on product cards and cart lines. */
   labels?: ProductLabel[];
 }
 
@@ -50,8 +48,9 @@ export interface ProductLabel {
   textColor: string;
   backgroundColor: string;
   borderColor: string;
-  /** A drawing before the text, and one of the retailer's pages behind it. */
+  /** Shown before the text. */
   icon?: string;
+  /** The content page that the label links to. */
   page?: string;
 }
 
@@ -60,9 +59,9 @@ export interface InstallationOption {
   name: Text;
   description: Text;
   prices: Record<Country, number>;
-  /** The unit that the price is for, such as "m²". */
+  /** The unit of the price, such as "m²". */
   unit?: string;
-  /** Priced for each piece; else once for the whole line. */
+  /** Priced per item instead of per cart line. */
   perPiece: boolean;
   isDefault?: boolean;
   video?: Text;
@@ -71,12 +70,11 @@ export interface InstallationOption {
 export interface Seller {
   id: string;
   name: string;
-  /** Below this order total the seller charges for shipping. */
+  /** Orders below this total pay the shipping charge. */
   freeShippingFrom: Record<Country, number>;
   shippingCharge: Record<Country, number>;
-  /** What the seller takes for putting furniture together at the shopper's home. */
   assemblyCharge?: Record<Country, number>;
-  /** Cities and regions that it does not deliver to, in lower case. */
+  /** Cities and regions without delivery, in lower case. */
   excludedAreas?: string[];
 }
 
@@ -112,39 +110,38 @@ export interface Customer {
   firstName: string;
   lastName: string;
   email: string;
-  /** Somebody has proved that the address is theirs. */
+  /** Confirmed by the owner of the address. */
   isEmailVerified?: boolean;
   passwordHash?: string;
   provider?: 'google' | 'apple';
-  /** Who sent the customer. */
   referralCode?: string;
-  /** Mobile number without the country's prefix, by country. */
+  /** Mobile numbers by country, without the country code. */
   mobiles: Partial<Record<Country, string>>;
   addresses: Address[];
   cards: Card[];
   wishlist: { sku: string; analytics?: unknown }[];
   loyalty?: Membership;
   wallets: Partial<Record<Country, BalanceAccount>>;
-  /** Code of the store chosen last, by country. */
+  /** The code of the last selected store, by country. */
   stores: Partial<Record<Country, string>>;
 }
 
-/** A saved payment card: what the gateway's token stands for, never the number itself. */
+/** A saved card: the gateway’s token and masked details, never the full number. */
 export interface Card {
   _id: string;
   country: Country;
   holder: string;
-  /** First six and last four digits. */
+  /** The first six and last four digits are visible. */
   maskedNumber: string;
-  /** Year and month: "2807". */
+  /** As YYMM. */
   expiry: string;
   token: string;
   scheme?: string;
 }
 
-/** Points are kept as the money that they stand for. */
+/** A loyalty membership. Its balance is the points’ value in money. */
 export interface Membership extends BalanceAccount {
   tier: string;
-  /** Points for each dirham, or for a tenth of a dinar. */
+  /** Points per dirham, or per tenth of a dinar or rial. */
   earningRatio: number;
 }

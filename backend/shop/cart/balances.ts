@@ -10,23 +10,22 @@ import { findGiftCard, extendGiftCard } from './giftCards';
 
 export type BalanceType = 'giftCard' | 'points' | 'wallet';
 
-/** Whose money it is: a cart tells, and so does its order. */
+/** A cart or an order. */
 interface Payer {
   customerId?: string;
   country: Country;
   giftCard?: string;
 }
 
-interface Purse {
+interface BalanceSource {
   accountOf(shop: Shop, payer: Payer): BalanceAccount | undefined;
-  /** Whether the shopper wants to pay with it. */
   isSelected(cart: Cart): boolean | undefined;
-  /** It may have ended since it paid: what comes back can be spent. */
+  /** Extends an expired account, so that the refund can be spent. */
   reopen?(shop: Shop, payer: Payer): void;
 }
 
-/** What pays before any payment method does, one after the other. */
-const purses: Record<BalanceType, Purse> = {
+/** Balances are used before the payment method, in this order. */
+const balanceSources: Record<BalanceType, BalanceSource> = {
   giftCard: {
     accountOf: (shop, { giftCard = '' }) => findGiftCard(shop, giftCard),
     isSelected: () => true,
@@ -43,35 +42,34 @@ const purses: Record<BalanceType, Purse> = {
   },
 };
 
-export const balanceTypes = Object.keys(purses) as BalanceType[];
+export const balanceTypes = Object.keys(balanceSources) as BalanceType[];
 
 export const findBalanceAccount = (
   shop: Shop,
-  name: BalanceType,
+  type: BalanceType,
   payer: Payer,
-): BalanceAccount | undefined => purses[name].accountOf(shop, payer);
+): BalanceAccount | undefined => balanceSources[type].accountOf(shop, payer);
 
-/** Pays back to a purse what it has paid for an order. Tells whether the purse is still there. */
+/** Returns false if the account no longer exists. */
 export function refundToBalance(
   shop: Shop,
-  name: BalanceType,
+  type: BalanceType,
   order: Payer & { reference: string },
   amount: MinorUnits,
 ): boolean {
-  const purse = findBalanceAccount(shop, name, order);
-  if (!purse) return false;
-  addTransaction(shop, purse, { amount, type: 'refunded', order: order.reference });
-  if (amount > 0) purses[name].reopen?.(shop, order);
+  const account = findBalanceAccount(shop, type, order);
+  if (!account) return false;
+  addTransaction(shop, account, { amount, type: 'refunded', order: order.reference });
+  if (amount > 0) balanceSources[type].reopen?.(shop, order);
   return true;
 }
 
-/** Each pays what those before it have left open. */
 export function payFromBalances(shop: Shop, cart: Cart, due: MinorUnits): BillEntry[] {
-  let open = due;
-  return balanceTypes.flatMap((kind) => {
-    const purse = purses[kind].isSelected(cart) && findBalanceAccount(shop, kind, cart);
-    const paid = purse ? Math.max(0, Math.min(open, balanceOf(purse))) : 0;
-    open -= paid;
-    return paid > 0 ? [{ kind, amount: -paid }] : [];
+  let unpaid = due;
+  return balanceTypes.flatMap((type) => {
+    const account = balanceSources[type].isSelected(cart) && findBalanceAccount(shop, type, cart);
+    const paid = account ? Math.max(0, Math.min(unpaid, balanceOf(account))) : 0;
+    unpaid -= paid;
+    return paid > 0 ? [{ kind: type, amount: -paid }] : [];
   });
 }

@@ -7,15 +7,15 @@ import { isAssemblyCharged } from './pricing';
 import type { PricedLine } from './pricing';
 import type { SellerCart, Shipment } from './shipping';
 
-interface Charged {
+interface PricedOrder {
   cart: Cart;
   lines: PricedLine[];
   sellers: SellerCart[];
   shipments: Shipment[];
 }
 
-/** Everything that an order costs besides its goods, with the goods that cause it. */
-const charges: ((order: Charged) => BillEntry[])[] = [
+/** Charges besides the items, each with the lines that cause it. */
+const chargeRules: ((order: PricedOrder) => BillEntry[])[] = [
   ({ lines }) =>
     lines.flatMap(({ line, options }) =>
       options.map(({ total }) => ({ kind: 'installation', amount: total, line: line._id })),
@@ -25,7 +25,7 @@ const charges: ((order: Charged) => BillEntry[])[] = [
     sellers.map(({ lines, shipping }) => ({
       kind: 'shipping',
       amount: shipping,
-      causedBy: causesIn(lines),
+      causedBy: causingLineIds(lines),
     })),
 
   ({ cart, sellers }) =>
@@ -34,29 +34,29 @@ const charges: ((order: Charged) => BillEntry[])[] = [
       .map(({ lines, assembly }) => ({
         kind: 'assembly',
         amount: assembly,
-        causedBy: causesIn(lines.filter(isAssemblyCharged)),
+        causedBy: causingLineIds(lines.filter(isAssemblyCharged)),
       })),
 
-  // Once for the whole order, however many of its shipments hurry.
+  // Charged once per order, not per shipment.
   ({ cart, shipments }) => {
-    const hurried = shipments.filter(({ bookedSlot }) => bookedSlot?.isExpress);
-    const causes = causesIn(hurried.flatMap(({ lines }) => lines));
-    return hurried.length > 0
-      ? [{ kind: 'express', amount: expressCharge(cart.country), causedBy: causes }]
+    const expressShipments = shipments.filter(({ bookedSlot }) => bookedSlot?.isExpress);
+    const lineIds = causingLineIds(expressShipments.flatMap(({ lines }) => lines));
+    return expressShipments.length > 0
+      ? [{ kind: 'express', amount: expressCharge(cart.country), causedBy: lineIds }]
       : [];
   },
 ];
 
-/** A gift causes nothing where it only comes along. */
-function causesIn(lines: PricedLine[]): string[] {
-  const paid = lines.filter(
+/** Free gifts don’t cause a charge unless there’s nothing else. */
+function causingLineIds(lines: PricedLine[]): string[] {
+  const paidLines = lines.filter(
     ({ subTotal, discount, promotion }) => promotion?.rule !== 'freebie' || discount < subTotal,
   );
-  return (paid.length > 0 ? paid : lines).map(({ line }) => line._id);
+  return (paidLines.length > 0 ? paidLines : lines).map(({ line }) => line._id);
 }
 
-export const chargesFor = (order: Charged): BillEntry[] =>
-  charges.flatMap((charge) => charge(order));
+export const chargesFor = (order: PricedOrder): BillEntry[] =>
+  chargeRules.flatMap((getEntries) => getEntries(order));
 
 export const expressCharge = (country: Country): MinorUnits =>
   toMinorUnits({ ae: 50, bh: 5, qa: 50, om: 5 }[country], country);

@@ -14,35 +14,34 @@ import { availableQtyByLine } from './stock';
 import { calculateTotals, checkoutErrorOf } from './totals';
 import type { CartTotals } from './totals';
 
-/** What an order tells besides its cart. */
-interface Particulars {
-  /** Of the card that pays: its first and last digits. */
+interface OrderOptions {
+  /** The card’s first and last digits. */
   cardNumber?: string;
-  /** Where to write to, if not to the customer's own address. */
+  /** Overrides the customer’s address. */
   email?: string;
 }
 
-/** Turns a cart into an order: paid at the door, or still to be paid. */
+/** Creates an order. It’s unpaid unless the payment is due on delivery. */
 export function placeOrder(
   shopper: Shopper,
   cart: Cart,
   language: Language,
-  { cardNumber = '', email = customerOf(shopper)?.email ?? cart.email }: Particulars = {},
+  { cardNumber = '', email = customerOf(shopper)?.email ?? cart.email }: OrderOptions = {},
 ): Order {
   const { shop } = shopper;
-  const bill = calculateTotals(shop, cart);
+  const totals = calculateTotals(shop, cart);
   const { address } = cart;
-  if (bill.lines.length === 0) throw new ApiError(text('Your cart is empty', 'سلتك فارغة'));
+  if (totals.lines.length === 0) throw new ApiError(text('Your cart is empty', 'سلتك فارغة'));
   if (!address)
     throw new ApiError(text('Please add a delivery address', 'يرجى إضافة عنوان التوصيل'));
   if (!email)
     throw new ApiError(text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'));
   requireStock(shop, cart);
-  requireTerms(cart, bill);
-  requireCard(bill, cardNumber);
+  requireReadyForCheckout(cart, totals);
+  requireEligibleCard(totals, cardNumber);
 
   const number = nextNumber(shop);
-  const order = createOrder(shop, { ...cart, address }, bill, { number, email, language });
+  const order = createOrder(shop, { ...cart, address }, totals, { number, email, language });
   orders(shop).set(order.id, order);
   cart.isOrdered = true;
   reserve(shop, order);
@@ -50,11 +49,11 @@ export function placeOrder(
 }
 
 function requireStock(shop: Shop, { lines, country }: Cart) {
-  const left = availableQtyByLine(shop, lines, country);
-  const short = lines.find(({ _id, qty }) => qty > left.get(_id)!);
-  if (!short) return;
-  const { en, ar } = findProduct(shop, short.sku)!.name;
-  const count = left.get(short._id)!;
+  const available = availableQtyByLine(shop, lines, country);
+  const unavailableLine = lines.find(({ _id, qty }) => qty > available.get(_id)!);
+  if (!unavailableLine) return;
+  const { en, ar } = findProduct(shop, unavailableLine.sku)!.name;
+  const count = available.get(unavailableLine._id)!;
   throw new ApiError(
     count > 0
       ? text(
@@ -65,22 +64,24 @@ function requireStock(shop: Shop, { lines, country }: Cart) {
   );
 }
 
-function requireTerms(cart: Cart, bill: CartTotals) {
-  const obstacle = checkoutErrorOf(cart, bill);
-  if (obstacle) throw new ApiError(obstacle);
-  if (!bill.payment)
+function requireReadyForCheckout(cart: Cart, totals: CartTotals) {
+  const error = checkoutErrorOf(cart, totals);
+  if (error) throw new ApiError(error);
+  if (!totals.payment)
     throw new ApiError(text('Please choose a payment method', 'يرجى اختيار طريقة الدفع'));
 }
 
-/** What a bank takes off is for its own cards. */
-function requireCard({ coupons }: CartTotals, cardNumber: string) {
-  const other = coupons.find(({ cards }) => cards && !cards.includes(cardNumber.slice(0, 6)));
-  if (!other) return;
-  const { en, ar } = other.title;
+/** Bank offers require one of the bank’s cards. */
+function requireEligibleCard({ coupons }: CartTotals, cardNumber: string) {
+  const ineligibleOffer = coupons.find(
+    ({ cards }) => cards && !cards.includes(cardNumber.slice(0, 6)),
+  );
+  if (!ineligibleOffer) return;
+  const { en, ar } = ineligibleOffer.title;
   throw new ApiError(text(`This discount is only for ${en}`, `هذا الخصم مخصص فقط لـ ${ar}`));
 }
 
-/** What became of an ordered cart that still waits to be paid. */
+/** The unpaid order that was created from a cart. */
 export function unpaidOrderOf(shopper: Shopper, cartId?: string | null): Order | undefined {
   const cart = cartById(shopper.shop, cartId ?? '');
   if (!cart?.isOrdered || cart.customerId !== customerOf(shopper)?._id) return undefined;
@@ -90,8 +91,8 @@ export function unpaidOrderOf(shopper: Shopper, cartId?: string | null): Order |
 }
 
 /**
- * Gives up the payment of an order: its cart is the shopper's again, if it had one. A guest may have
- * signed in since, and is known by the order's token.
+ * Cancels an unpaid order and restores its cart. A guest may have signed in since, so the order is
+ * identified by its token.
  */
 export function restoreCart(shopper: Shopper, token: string): Cart | undefined {
   const { shop } = shopper;
@@ -103,9 +104,9 @@ export function restoreCart(shopper: Shopper, token: string): Cart | undefined {
     throw new ApiError(text('This order has already been placed', 'تم تقديم هذا الطلب من قبل'));
 
   release(shop, order);
-  // A guest finds the goods where they were chosen, as a customer does.
+  // Guest carts aren’t moved to another country.
   const isAbroad = !order.customerId && order.country !== shopper.country;
   if (!order.cartId || isAbroad) return undefined;
-  const isTakenOver = customerId && !order.customerId;
-  return isTakenOver ? mergeCarts(shopper, order.cartId) : findCart(shopper, order.cartId);
+  const hasSignedIn = customerId && !order.customerId;
+  return hasSignedIn ? mergeCarts(shopper, order.cartId) : findCart(shopper, order.cartId);
 }

@@ -2,36 +2,39 @@ import { currencies } from '../money';
 import type { Country, Text } from '../types';
 import { hasBankOffers } from './paymentMethods';
 
-/** Money off the whole cart: by a code, or for paying with a bank's card. */
+/** A discount on the whole cart: by coupon code, or for paying with a bank’s card. */
 export interface Coupon {
   id: string;
   title: Text;
   description: Text;
   badge: Text;
   terms: Text[];
-  /** Per cent off, up to a limit in whole currency units; or a plain amount off. */
+  /** Either a percentage with a limit, or a fixed amount. All in whole currency units. */
   percent?: number;
   upTo?: Amounts;
   amount?: Amounts;
-  /** The value of goods from which it counts. */
+  /** Minimum value of the items. */
   from: Amounts;
-  /** Typed by the shopper; a bank's offer has none. */
+  /** Undefined for bank offers. */
   code?: string;
-  /** Only customers are told of it, in their account. */
+  /** Only listed in the customer’s account. */
   isVoucher?: boolean;
-  /** The first six digits of the cards it is for. */
+  /** The first six digits of eligible cards. */
   cards?: string[];
 }
 
 type Amounts = Record<Country, number>;
 
-/** What can be had in a country, with the amounts in its money. */
+/** Coupons and bank offers of a country, with amounts in its currency. */
 export const couponsIn = (country: Country): Coupon[] =>
   coupons
     .filter(({ cards }) => !cards || hasBankOffers(country))
-    .map((coupon) => ({ ...coupon, description: fill(coupon.description, coupon, country) }));
+    .map((coupon) => ({
+      ...coupon,
+      description: fillAmounts(coupon.description, coupon, country),
+    }));
 
-/** What the cart and the product pages tell everybody of. */
+/** Shown in the cart and on product pages. */
 export const publicCouponsIn = (country: Country) =>
   couponsIn(country).filter(({ isVoucher }) => !isVoucher);
 
@@ -41,26 +44,26 @@ export const findCoupon = (code: string, country: Country) =>
 export const findBankOffer = (digits: string, country: Country) =>
   couponsIn(country).find(({ cards }) => cards?.includes(digits.slice(0, 6)));
 
-/** "{from}" in a text stands for the coupon's amount of that name. */
-function fill({ en, ar }: Text, coupon: Coupon, country: Country): Text {
-  const put = (text: string) =>
+/** Replaces placeholders such as "{from}" with the coupon’s amounts. */
+function fillAmounts({ en, ar }: Text, coupon: Coupon, country: Country): Text {
+  const fillText = (text: string) =>
     text.replace(
       /\{(amount|from|upTo)\}/g,
       (_, name: 'amount' | 'from' | 'upTo') =>
         `${currencies[country]}\u00a0${coupon[name]?.[country] ?? 0}`,
     );
-  return { en: put(en), ar: put(ar) };
+  return { en: fillText(en), ar: fillText(ar) };
 }
 
-/** The same worth in every country's money: one Bahraini or Omani unit is about ten others. */
-const worth = (amount: number): Amounts => ({
+/** Dinars and rials are worth about ten times as much as dirhams and riyals. */
+const inEachCurrency = (amount: number): Amounts => ({
   ae: amount,
   qa: amount,
   bh: amount / 10,
   om: amount / 10,
 });
 
-const onceEach: Text = {
+const onePerOrder: Text = {
   en: 'One coupon per order.',
   ar: 'قسيمة واحدة لكل طلب.',
 };
@@ -76,15 +79,15 @@ const coupons: Coupon[] = [
     },
     badge: { en: '10% OFF', ar: 'خصم 10%' },
     terms: [
-      onceEach,
+      onePerOrder,
       {
         en: 'Doesn’t apply to shipping, assembly or installation.',
         ar: 'لا يشمل الشحن والتركيب.',
       },
     ],
     percent: 10,
-    upTo: worth(200),
-    from: worth(0),
+    upTo: inEachCurrency(200),
+    from: inEachCurrency(0),
   },
   {
     id: 'home50',
@@ -95,9 +98,9 @@ const coupons: Coupon[] = [
       ar: 'خصم {amount} عند الشراء بقيمة {from} أو أكثر.',
     },
     badge: { en: 'SAVE NOW', ar: 'وفّر الآن' },
-    terms: [onceEach],
-    amount: worth(50),
-    from: worth(500),
+    terms: [onePerOrder],
+    amount: inEachCurrency(50),
+    from: inEachCurrency(500),
   },
   {
     id: 'thanks',
@@ -111,8 +114,8 @@ const coupons: Coupon[] = [
     badge: { en: '5% OFF', ar: 'خصم 5%' },
     terms: [],
     percent: 5,
-    upTo: worth(100),
-    from: worth(0),
+    upTo: inEachCurrency(100),
+    from: inEachCurrency(0),
   },
   {
     id: 'pearl-bank',
@@ -123,10 +126,10 @@ const coupons: Coupon[] = [
       ar: 'خصم 15% ببطاقة بنك اللؤلؤ الائتمانية بحد أقصى {upTo}.',
     },
     badge: { en: '15% OFF', ar: 'خصم 15%' },
-    terms: [onceEach],
+    terms: [onePerOrder],
     percent: 15,
-    upTo: worth(300),
-    from: worth(200),
+    upTo: inEachCurrency(300),
+    from: inEachCurrency(200),
   },
   {
     id: 'dune-card',
@@ -137,8 +140,8 @@ const coupons: Coupon[] = [
       ar: 'خصم {amount} ابتداءً من {from} ببطاقة بنك الكثبان البلاتينية.',
     },
     badge: { en: 'BIG SAVER', ar: 'توفير كبير' },
-    terms: [onceEach],
-    amount: worth(75),
-    from: worth(750),
+    terms: [onePerOrder],
+    amount: inEachCurrency(75),
+    from: inEachCurrency(750),
   },
 ];

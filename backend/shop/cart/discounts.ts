@@ -10,49 +10,52 @@ import type { PricedLine } from './pricing';
 
 export interface Discounts {
   coupons: Coupon[];
-  /** Why the coupon on the cart does not count. */
+  /** Why the cart’s coupon can’t be applied. */
   couponError?: Text;
-  /** What each coupon takes off each line. */
+  /** Discounts per coupon and line. */
   entries: BillEntry[];
 }
 
 export function applyCoupons(cart: Cart, lines: PricedLine[]): Discounts {
   const { coupon: code, card, payment, country } = cart;
-  const costs = lines.map(({ subTotal, discount }) => subTotal - discount);
-  const goods = costs.reduce((sum, cost) => sum + cost, 0);
+  const lineTotals = lines.map(({ subTotal, discount }) => subTotal - discount);
+  const itemsTotal = lineTotals.reduce((sum, cost) => sum + cost, 0);
 
-  const typed = code ? findCoupon(code, country) : undefined;
-  const isBankKnown = !payment || findMethod(payment)?.supportsBankOffers;
-  const bank = card && isBankKnown ? findBankOffer(card, country) : undefined;
-  const isEarned = ({ from }: Coupon) => goods >= toMinorUnits(from[country], country);
-  const coupons = [typed, bank].filter((each) => each !== undefined).filter(isEarned);
+  const coupon = code ? findCoupon(code, country) : undefined;
+  const supportsBankOffers = !payment || findMethod(payment)?.supportsBankOffers;
+  const bankOffer = card && supportsBankOffers ? findBankOffer(card, country) : undefined;
+  const isEligible = ({ from }: Coupon) => itemsTotal >= toMinorUnits(from[country], country);
+  const coupons = [coupon, bankOffer].filter((each) => each !== undefined).filter(isEligible);
 
   return {
     coupons,
-    couponError: typed && !isEarned(typed) ? spendMore(typed, country) : undefined,
+    couponError: coupon && !isEligible(coupon) ? minimumSpendError(coupon, country) : undefined,
     entries: coupons.flatMap((coupon) => {
-      const left = costs.reduce((sum, cost) => sum + cost, 0);
-      const shares = allocate(Math.min(left, worthOf(coupon, goods, country)), costs);
+      const remaining = lineTotals.reduce((sum, cost) => sum + cost, 0);
+      const shares = allocate(
+        Math.min(remaining, discountFor(coupon, itemsTotal, country)),
+        lineTotals,
+      );
       return lines.map(({ line }, index): BillEntry => {
         const share = shares[index] ?? 0;
-        costs[index]! -= share;
+        lineTotals[index]! -= share;
         return { kind: 'coupon', amount: -share, line: line._id, coupon: coupon.id };
       });
     }),
   };
 }
 
-function worthOf(
+function discountFor(
   { percent, upTo, amount }: Coupon,
-  goods: MinorUnits,
+  itemsTotal: MinorUnits,
   country: Country,
 ): MinorUnits {
   if (amount) return toMinorUnits(amount[country], country);
-  const share = Math.round((goods * (percent ?? 0)) / 100);
+  const share = Math.round((itemsTotal * (percent ?? 0)) / 100);
   return upTo ? Math.min(share, toMinorUnits(upTo[country], country)) : share;
 }
 
-function spendMore({ from, code }: Coupon, country: Country): Text {
+function minimumSpendError({ from, code }: Coupon, country: Country): Text {
   const amount = `${currencies[country]} ${from[country]}`;
   return {
     en: `Spend ${amount} or more to use ${code}`,

@@ -12,7 +12,7 @@ import type { PromotionRule } from './promotions';
 import { isDeliverable } from './shipping';
 import { availableQtyByLine } from './stock';
 
-/** What a cart earns from a certain value on; in Qatar it costs a little. */
+/** The free gift for orders over a minimum value. Customers in Qatar pay a reduced price. */
 const gift = {
   id: 'home-gift',
   name: text('Your gift', 'هديتك'),
@@ -27,30 +27,30 @@ const gift = {
 
 interface GiftOffer {
   isEarned: boolean;
-  /** What is still to be spent for it. */
+  /** The amount to add to the cart to qualify. */
   missing: MinorUnits;
   price: MinorUnits;
   badge: Text;
-  /** How many of each the cart may still take. */
+  /** Quantities that can still be added. */
   available: { sku: string; qty: number }[];
 }
 
-/** Nothing is offered when no gift could come to this shopper. */
+/** Returns undefined if no gift is in stock and deliverable. */
 export function findGiftOffer(shop: Shop, cart: Cart): GiftOffer | undefined {
   const { lines, country } = cart;
-  const missing = missingFor(priceLines(shop, lines, country), country);
+  const missing = missingAmountFor(priceLines(shop, lines, country), country);
   const available = gift.choice
     .filter(({ sku }) => stockOf(shop, sku, country) > 0 && isDeliverable(shop, cart, sku))
     .map(({ sku, qty }) => {
-      const taken = lines.find((line) => line.sku === sku)?.qty ?? 0;
-      return { sku, qty: Math.max(0, Math.min(qty, stockOf(shop, sku, country)) - taken) };
+      const inCart = lines.find((line) => line.sku === sku)?.qty ?? 0;
+      return { sku, qty: Math.max(0, Math.min(qty, stockOf(shop, sku, country)) - inCart) };
     });
   if (available.length === 0) return undefined;
   const price = toMinorUnits(gift.price[country], country);
   return { isEarned: missing === 0, missing, price, badge: gift.badge, available };
 }
 
-/** Whether a product that is put into the cart now comes as its free gift. */
+/** Whether a new cart line is a free gift. */
 export function qualifiesAsGift(
   shop: Shop,
   cart: Cart,
@@ -64,69 +64,69 @@ export function qualifiesAsGift(
   );
 }
 
-const isFreeIn = (country: Country) => gift.price[country] === 0;
+const isGiftFree = (country: Country) => gift.price[country] === 0;
 
-/** Who holds a gift has earned it, also when the goods cost less by now. */
-const missingFor = (lines: PricedLine[], country: Country): MinorUnits =>
+/** Customers keep a gift even if prices have dropped since. */
+const missingAmountFor = (lines: PricedLine[], country: Country): MinorUnits =>
   lines.some(({ line }) => line.isGift)
     ? 0
-    : Math.max(0, toMinorUnits(gift.from[country], country) - spentOn(lines));
+    : Math.max(0, toMinorUnits(gift.from[country], country) - qualifyingTotalOf(lines));
 
-/** What is a gift does not help to earn it. */
-const spentOn = (lines: PricedLine[]): MinorUnits =>
-  lines.reduce((sum, { line, subTotal, price }) => sum + subTotal - giftsIn(line) * price, 0);
+/** Gifts don’t count towards the minimum value. */
+const qualifyingTotalOf = (lines: PricedLine[]): MinorUnits =>
+  lines.reduce((sum, { line, subTotal, price }) => sum + subTotal - giftQtyOf(line) * price, 0);
 
-/** How many pieces of a line can be gifts. */
-const giftsIn = ({ sku, qty }: Pick<CartLine, 'sku' | 'qty'>): number =>
+/** How many of a line’s items can be gifts. */
+const giftQtyOf = ({ sku, qty }: Pick<CartLine, 'sku' | 'qty'>): number =>
   Math.min(qty, gift.choice.find((choice) => choice.sku === sku)?.qty ?? 0);
 
-/** Whoever has earned a gift and has it in the cart need not pay for it. */
+/** Discounts gifts in carts that qualify. */
 export const giftPromotion: PromotionRule = {
-  find(open, country) {
-    if (missingFor(open, country) > 0) return [];
+  find(lines, country) {
+    if (missingAmountFor(lines, country) > 0) return [];
     const { id, name } = gift;
     const price = toMinorUnits(gift.price[country], country);
-    return open
-      .filter(({ line }) => giftsIn(line) > 0)
+    return lines
+      .filter(({ line }) => giftQtyOf(line) > 0)
       .map((line) => ({
-        shares: [{ line, saving: giftsIn(line.line) * Math.max(0, line.price - price) }],
+        shares: [{ line, saving: giftQtyOf(line.line) * Math.max(0, line.price - price) }],
         promotion: { id, name, rule: 'freebie', canAddMore: false, addMoreFrom: [] },
       }));
   },
 };
 
-/** The lines without what was taken as a gift: more of the same may have been bought. */
+/** Removes gifts, but keeps items of the same product that are paid for. */
 export const withoutGifts = (lines: CartLine[]): CartLine[] =>
   lines.flatMap((line) => {
     if (!line.isGift) return line;
-    const qty = line.qty - giftsIn(line);
+    const qty = line.qty - giftQtyOf(line);
     return qty > 0 ? { ...line, qty, isGift: false } : [];
   });
 
-/**
- * Who takes goods out of the cart and no longer earns its gifts gives them back, but keeps what is
- * paid for.
- */
+/** Removes gifts if the new lines no longer qualify for them. */
 export function dropUnearnedGifts(
   shop: Shop,
   { lines, country }: Pick<Cart, 'lines' | 'country'>,
-  next: CartLine[],
+  newLines: CartLine[],
 ): CartLine[] {
-  const [before, after] = [lines, next].map((each) => spentOn(priceLines(shop, each, country)));
+  const [before, after] = [lines, newLines].map((each) =>
+    qualifyingTotalOf(priceLines(shop, each, country)),
+  );
   const isEarned = after! >= Math.min(before!, toMinorUnits(gift.from[country], country));
-  return isEarned ? next : withoutGifts(next);
+  return isEarned ? newLines : withoutGifts(newLines);
 }
 
 /**
- * The lines without the gifts that have sold out, or that do not go where the order goes. Where more of
- * the same was bought, the shopper decides about all of it.
+ * Removes gifts that are out of stock or can’t be delivered. If the customer also buys the same
+ * product, the line stays and shows a warning.
  */
 export function dropUnavailableGifts(shop: Shop, cart: Cart): CartLine[] {
   const { lines, country } = cart;
-  const left = availableQtyByLine(shop, lines, country);
+  const availableQty = availableQtyByLine(shop, lines, country);
   return lines.flatMap((line) => {
-    const isPossible = left.get(line._id)! >= giftsIn(line) && isDeliverable(shop, cart, line.sku);
-    const isBoughtToo = line.qty > giftsIn(line);
-    return isFreeIn(country) && (isPossible || isBoughtToo) ? line : withoutGifts([line]);
+    const isAvailable =
+      availableQty.get(line._id)! >= giftQtyOf(line) && isDeliverable(shop, cart, line.sku);
+    const hasPaidItems = line.qty > giftQtyOf(line);
+    return isGiftFree(country) && (isAvailable || hasPaidItems) ? line : withoutGifts([line]);
   });
 }

@@ -3,6 +3,7 @@ import { randomInt } from 'node:crypto';
 import { text } from '../../data/text';
 import { balanceOf } from '../balanceAccounts';
 import type { BalanceAccount, Transaction } from '../balanceAccounts';
+import type { Caller } from '../customers';
 import { DAY, MINUTE } from '../days';
 import { toMinorUnits } from '../money';
 import type { MinorUnits } from '../money';
@@ -12,11 +13,11 @@ import type { Country } from '../types';
 import type { Cart } from '.';
 
 export interface GiftCard extends BalanceAccount {
-  /** An "E-Gift" card is spent only by who knows its PIN. */
+  /** E-gift cards require a PIN. */
   type: 'E-Gift' | 'Plastic';
   pin?: string;
   country: Country;
-  /** What it was bought for. */
+  /** The initial balance. */
   amount: MinorUnits;
   validUpTo: string;
 }
@@ -25,38 +26,38 @@ const giftCards = defineState((shop) => {
   const validUpTo = yearsFrom(shop.now(), 1);
   return new Map(
     seeds.map(({ amount, spent = 0, ...card }): [string, GiftCard] => {
-      const coins = toMinorUnits(amount, card.country);
-      const moves: Transaction[] = [{ amount: coins, type: 'loaded', at: shop.now() }];
+      const value = toMinorUnits(amount, card.country);
+      const transactions: Transaction[] = [{ amount: value, type: 'loaded', at: shop.now() }];
       if (spent) {
-        moves.unshift({ amount: -toMinorUnits(spent, card.country), type: 'paid', at: shop.now() });
+        transactions.unshift({
+          amount: -toMinorUnits(spent, card.country),
+          type: 'paid',
+          at: shop.now(),
+        });
       }
-      return [card.number, { ...card, amount: coins, transactions: moves, validUpTo }];
+      return [card.number, { ...card, amount: value, transactions, validUpTo }];
     }),
   );
 });
 
-/** Until when a card is open to whom, and wrong attempts at it. */
-const passes = defineState(() => new Map<string, number>());
-const misses = defineState(() => new Map<string, number>());
+/** Time until which a caller may use a card after entering its PIN. */
+const verifiedUntil = defineState(() => new Map<string, number>());
 
-/** Guests ask without a name, all of them. */
-interface Asker {
-  shop: Shop;
-  bearer: string;
-}
+/** Wrong PINs by card number. */
+const failedAttempts = defineState(() => new Map<string, number>());
 
-const passOf = ({ bearer }: Asker, { number }: GiftCard) => `${number} ${bearer}`;
+const verificationKey = ({ bearer }: Caller, { number }: GiftCard) => `${number} ${bearer}`;
 
 export const findGiftCard = (shop: Shop, number: string): GiftCard | undefined =>
   giftCards(shop).get(number.replace(/[\s-]/g, '').toUpperCase());
 
-/** Whether the PIN is right. It opens the card for its asker for a quarter of an hour. */
-export function verifyPin(asker: Asker, number: string, pin: string): boolean {
-  const { shop } = asker;
+/** If the PIN is correct, the caller may use the card for 15 minutes. */
+export function verifyPin(caller: Caller, number: string, pin: string): boolean {
+  const { shop } = caller;
   const card = findGiftCard(shop, number);
   if (!card?.pin) return false;
-  const missed = misses(shop).get(card.number) ?? 0;
-  if (missed >= 5)
+  const failures = failedAttempts(shop).get(card.number) ?? 0;
+  if (failures >= 5)
     throw new ApiError(
       text(
         'Too many attempts. Please contact customer care.',
@@ -64,17 +65,17 @@ export function verifyPin(asker: Asker, number: string, pin: string): boolean {
       ),
     );
   if (card.pin !== pin) {
-    misses(shop).set(card.number, missed + 1);
+    failedAttempts(shop).set(card.number, failures + 1);
     return false;
   }
-  misses(shop).delete(card.number);
-  passes(shop).set(passOf(asker, card), shop.now().getTime() + 15 * MINUTE);
+  failedAttempts(shop).delete(card.number);
+  verifiedUntil(shop).set(verificationKey(caller, card), shop.now().getTime() + 15 * MINUTE);
   return true;
 }
 
-/** Puts a card into the cart, if its asker may pay with it. That uses the PIN up. */
-export function applyGiftCard(asker: Asker, cart: Cart, number: string) {
-  const { shop } = asker;
+/** Applies a gift card to the cart. Its PIN has to be entered again for the next use. */
+export function applyGiftCard(caller: Caller, cart: Cart, number: string) {
+  const { shop } = caller;
   const card = findGiftCard(shop, number);
   if (!card)
     throw new ApiError(text('We couldn’t find this gift card', 'بطاقة الهدايا هذه غير موجودة'));
@@ -85,8 +86,8 @@ export function applyGiftCard(asker: Asker, cart: Cart, number: string) {
     );
   if (new Date(card.validUpTo) < shop.now())
     throw new ApiError(text('This gift card has expired', 'انتهت صلاحية بطاقة الهدايا هذه'));
-  const openUntil = passes(shop).get(passOf(asker, card)) ?? 0;
-  if (card.pin && openUntil <= shop.now().getTime()) {
+  const expiresAt = verifiedUntil(shop).get(verificationKey(caller, card)) ?? 0;
+  if (card.pin && expiresAt <= shop.now().getTime()) {
     throw new ApiError(
       text('Please enter the PIN of this gift card', 'يرجى إدخال الرقم السري لبطاقة الهدايا'),
     );
@@ -95,7 +96,7 @@ export function applyGiftCard(asker: Asker, cart: Cart, number: string) {
     throw new ApiError(
       text('This gift card has no balance left', 'لم يتبق رصيد في بطاقة الهدايا هذه'),
     );
-  passes(shop).delete(passOf(asker, card));
+  verifiedUntil(shop).delete(verificationKey(caller, card));
   cart.giftCard = card.number;
 }
 
@@ -114,7 +115,7 @@ export function issueGiftCard(shop: Shop, country: Country, amount: MinorUnits):
   return card;
 }
 
-/** Leaves time to spend what has come back to a card. */
+/** Keeps the card valid for at least 90 days after a refund. */
 export function extendGiftCard(shop: Shop, number: string) {
   const card = findGiftCard(shop, number);
   const end = new Date(shop.now().getTime() + 90 * DAY).toISOString();

@@ -18,24 +18,27 @@ export interface Cart {
   email?: string;
   address?: Address;
   delivery: DeliveryMethod;
-  /** The store where a "clickandcollect" cart is picked up. */
+  /** The store of a "clickandcollect" cart. */
   storeCode?: string;
   payment?: string;
   coupon?: string;
-  /** First digits of the card being typed: its bank may have an offer. */
+  /** The first digits of the card being entered, for bank offers. */
   card?: string;
-  /** Sellers whose assembly service is taken. */
+  /** IDs of sellers whose assembly service is selected. */
   assemblySellers: string[];
-  /** Once the shopper has reached checkout: the booked delivery time of each shipment. */
+  /** The selected delivery slot of each shipment, once the customer has reached the checkout. */
   times?: Record<string, DeliverySlot>;
   giftCard?: string;
   usesPoints?: boolean;
   usesWallet?: boolean;
-  /** An ordered cart is closed. */
+  /** Ordered carts are read-only. */
   isOrdered?: boolean;
-  /** Its order was not paid: what lies in it waits for its customer to shop in its country again. */
+  /**
+   * Reopened after an unpaid order. Merged into the customer’s current cart when they next shop in
+   * its country.
+   */
   isAwaitingMerge?: boolean;
-  /** The customer into whose cart a guest's one went at sign-in. */
+  /** The ID of the customer whose cart this guest cart was merged into. */
   mergedInto?: string;
 }
 
@@ -63,34 +66,34 @@ export type Shopper = Caller & { country: Country };
 
 export const cartById = (shop: Shop, id = ''): Cart | undefined => carts(shop).get(id);
 
-/** The shopper's open cart: a customer's by who they are, a guest's by its id. */
+/** Finds a customer’s open cart by their session, and a guest’s by its ID. */
 export function findCart(shopper: Shopper, id?: string | null): Cart {
   const { shop, country } = shopper;
   const cart = shopper.bearer
-    ? customersCart(shop, requireCustomer(shopper)._id, country)
+    ? findOrCreateCustomerCart(shop, requireCustomer(shopper)._id, country)
     : carts(shop).get(id ?? '');
   if (!cart || cart.isOrdered || cart.mergedInto || (cart.customerId && !shopper.bearer)) {
     throw new ApiError(CART_NOT_FOUND);
   }
-  if (cart.country !== country) moveAbroad(cart, country);
-  takeBack(shop, cart);
+  if (cart.country !== country) changeCountry(cart, country);
+  mergeReopenedCarts(shop, cart);
   dropUnavailableLines(shop, cart);
   return cart;
 }
 
-/** As `findCart`; a guest who has none yet gets one. */
+/** Like `findCart`, but creates a cart for new guests. */
 export const findOrCreateCart = (shopper: Shopper, id?: string | null): Cart =>
   shopper.bearer || id ? findCart(shopper, id) : createCart(shopper.shop, shopper.country);
 
-const customersCart = (shop: Shop, customerId: string, country: Country): Cart =>
-  openCartOf(shop, customerId) ?? createCart(shop, country, customerId);
+const findOrCreateCustomerCart = (shop: Shop, customerId: string, country: Country): Cart =>
+  findOpenCart(shop, customerId) ?? createCart(shop, country, customerId);
 
-const openCartOf = (shop: Shop, customerId: string) =>
+const findOpenCart = (shop: Shop, customerId: string) =>
   cartsOf(shop, customerId).find(
     ({ isOrdered, isAwaitingMerge }) => !isOrdered && !isAwaitingMerge,
   );
 
-/** A customer begins a new cart when the one before is ordered. */
+/** Includes ordered carts. */
 const cartsOf = (shop: Shop, customerId?: string): Cart[] =>
   [...carts(shop).values()].filter((cart) => customerId && cart.customerId === customerId);
 
@@ -110,15 +113,15 @@ function createCart(shop: Shop, country: Country, customerId?: string): Cart {
   return cart;
 }
 
-/** What was not ordered goes with its customer. */
+/** Keeps ordered carts, which the orders refer to. */
 export function deleteCarts(shop: Shop, customerId: string) {
   for (const { _id, isOrdered } of cartsOf(shop, customerId)) {
     if (!isOrdered) carts(shop).delete(_id);
   }
 }
 
-/** The goods go along to another country's shop; what was agreed for the old one does not. */
-function moveAbroad(cart: Cart, country: Country) {
+/** Keeps items and coupon, but resets everything that depends on the country. */
+function changeCountry(cart: Cart, country: Country) {
   Object.assign(cart, {
     country,
     delivery: 'duduzov',
@@ -131,23 +134,33 @@ function moveAbroad(cart: Cart, country: Country) {
   } satisfies Partial<Cart>);
 }
 
-/** Gives back what was ordered and not paid. A customer may have begun another cart since. */
+/**
+ * Reopens the cart of an unpaid order. Customers may have started a new one since, so theirs is
+ * merged later.
+ */
 export const reopenCart = (cart: Cart) =>
   Object.assign(cart, { isOrdered: false, isAwaitingMerge: !!cart.customerId });
 
-/** Puts what was given back into the customer's cart, but for what they have ordered since. */
-function takeBack(shop: Shop, cart: Cart) {
-  const all = cartsOf(shop, cart.customerId).filter(({ country }) => country === cart.country);
-  for (const [index, older] of all.entries()) {
-    if (!older.isAwaitingMerge) continue;
-    const since = all.slice(index).flatMap(({ isOrdered, lines }) => (isOrdered ? lines : []));
-    setCartLines(shop, older, linesWithout(older.lines, since));
-    if (older.lines.length > 0) mergeCartContents(shop, cart, { newer: cart, older });
-    carts(shop).delete(older._id);
+/**
+ * Merges reopened carts into the current one, without items that the customer has ordered since.
+ */
+function mergeReopenedCarts(shop: Shop, cart: Cart) {
+  const customerCarts = cartsOf(shop, cart.customerId).filter(
+    ({ country }) => country === cart.country,
+  );
+  for (const [index, reopenedCart] of customerCarts.entries()) {
+    if (!reopenedCart.isAwaitingMerge) continue;
+    const orderedSince = customerCarts
+      .slice(index)
+      .flatMap(({ isOrdered, lines }) => (isOrdered ? lines : []));
+    setCartLines(shop, reopenedCart, linesWithout(reopenedCart.lines, orderedSince));
+    if (reopenedCart.lines.length > 0)
+      mergeCartContents(shop, cart, { newer: cart, older: reopenedCart });
+    carts(shop).delete(reopenedCart._id);
   }
 }
 
-/** What a guest chose goes into the cart of the customer they signed in as. */
+/** Merges the guest’s cart into the customer’s at sign-in. */
 export function mergeCarts(shopper: Shopper, guestCartId: string): Cart {
   const { shop } = shopper;
   const cart = findCart(shopper);
@@ -156,7 +169,7 @@ export function mergeCarts(shopper: Shopper, guestCartId: string): Cart {
   if (!guest || guest.customerId || guest.mergedInto || guest.isOrdered)
     throw new ApiError(CART_NOT_FOUND);
 
-  if (guest.country !== cart.country) moveAbroad(guest, cart.country);
+  if (guest.country !== cart.country) changeCountry(guest, cart.country);
   mergeCartContents(shop, cart, { newer: guest, older: cart });
   guest.mergedInto = cart.customerId;
   return cart;

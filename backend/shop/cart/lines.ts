@@ -12,9 +12,9 @@ import { deliveryMethodsFor, bookedSlotsOf } from './shipping';
 
 export interface CartLineInput {
   sku: string;
-  /** What the line is to have, not what is added to it; 0 takes it away. */
+  /** The new quantity of the line; 0 removes it. */
   qty: number;
-  /** Absent: the line keeps its installation options. */
+  /** Keeps the current installation options if undefined. */
   options?: string[];
   size?: Size;
 }
@@ -31,15 +31,15 @@ export function upsertCartLine(shop: Shop, cart: Cart, { sku, qty, options, size
     throw new ApiError(text('The requested size isn’t available', 'المقاس المطلوب غير متوفر'));
   }
 
-  const line = cart.lines.find((each) => isSame(each, { sku, size }));
+  const line = cart.lines.find((each) => isSameItem(each, { sku, size }));
   if (product.cutToSize && !size && !line) {
     throw new ApiError(
       text('Please choose a size for the requested product', 'يرجى اختيار المقاس المطلوب أولاً'),
     );
   }
-  const others = sum(cart.lines.filter((each) => each !== line && each.sku === sku));
+  const otherQty = totalQty(cart.lines.filter((each) => each !== line && each.sku === sku));
   const stock = stockOf(shop, product.sku, cart.country);
-  if (qty > (line?.qty ?? 0) && qty + others > stock) {
+  if (qty > (line?.qty ?? 0) && qty + otherQty > stock) {
     throw new ApiError(
       stock > 0
         ? text(
@@ -50,13 +50,21 @@ export function upsertCartLine(shop: Shop, cart: Cart, { sku, qty, options, size
     );
   }
 
-  const chosen = chooseOptions(product, options ?? line?.options ?? []);
+  const selectedOptions = selectOptions(product, options ?? line?.options ?? []);
   const isGift = line ? line.isGift : qualifiesAsGift(shop, cart, { sku, qty });
-  const next: CartLine = { _id: newId(), size, ...line, sku, qty, options: chosen, isGift };
+  const newLine: CartLine = {
+    _id: newId(),
+    size,
+    ...line,
+    sku,
+    qty,
+    options: selectedOptions,
+    isGift,
+  };
   setCartLines(
     shop,
     cart,
-    line ? cart.lines.map((each) => (each === line ? next : each)) : [...cart.lines, next],
+    line ? cart.lines.map((each) => (each === line ? newLine : each)) : [...cart.lines, newLine],
   );
 }
 
@@ -68,28 +76,33 @@ export function removeLine(shop: Shop, cart: Cart, id: string) {
   );
 }
 
-/** What was chosen for goods goes with them. */
+/**
+ * Also removes services, delivery slots and the pickup option if the new lines don’t support them.
+ */
 export function setCartLines(shop: Shop, cart: Cart, lines: CartLine[]) {
-  const kept = lines.filter(({ qty }) => qty > 0);
-  cart.lines = dropUnearnedGifts(shop, cart, kept);
+  const remainingLines = lines.filter(({ qty }) => qty > 0);
+  cart.lines = dropUnearnedGifts(shop, cart, remainingLines);
   cart.updatedAt = shop.now().toISOString();
-  const needsHome = cart.lines.some(({ options }) => options.length > 0);
-  if (needsHome || !deliveryMethodsFor(shop, withoutGifts(cart.lines)).includes(cart.delivery)) {
+  const hasInstallation = cart.lines.some(({ options }) => options.length > 0);
+  if (
+    hasInstallation ||
+    !deliveryMethodsFor(shop, withoutGifts(cart.lines)).includes(cart.delivery)
+  ) {
     changeDeliveryMethod(cart, 'duduzov');
   }
   cart.times = bookedSlotsOf(shop, cart);
-  const assemblers = sellersWithAssembly(shop, cart.lines);
-  cart.assemblySellers = cart.assemblySellers.filter((seller) => assemblers.includes(seller));
+  const assemblySellers = sellersWithAssembly(shop, cart.lines);
+  cart.assemblySellers = cart.assemblySellers.filter((seller) => assemblySellers.includes(seller));
 }
 
-/** The sellers who have something to put together. */
+/** IDs of the sellers with products to assemble. */
 export const sellersWithAssembly = (shop: Shop, lines: CartLine[]): string[] =>
   lines.flatMap((line) => {
     const product = findProduct(shop, line.sku);
     return product && assemblyOf(line, product) ? product.sellerId : [];
   });
 
-/** Each delivery has an address of its own, and nothing is installed in a store. */
+/** Resets the address. Installation isn’t available for pickup orders. */
 export function changeDeliveryMethod(cart: Cart, delivery: DeliveryMethod) {
   if (delivery === cart.delivery) return;
   Object.assign(cart, { delivery, address: undefined, storeCode: undefined });
@@ -98,45 +111,44 @@ export function changeDeliveryMethod(cart: Cart, delivery: DeliveryMethod) {
   }
 }
 
-/** What can no longer come leaves by itself, so that it holds up nothing else. */
+/** Removes discontinued products and unavailable gifts, which would block the checkout. */
 export function dropUnavailableLines(shop: Shop, cart: Cart) {
   cart.lines = dropUnavailableGifts(shop, cart).filter(({ sku }) => findProduct(shop, sku));
 }
 
-const sum = (lines: CartLine[]) => lines.reduce((total, { qty }) => total + qty, 0);
+const totalQty = (lines: CartLine[]) => lines.reduce((total, { qty }) => total + qty, 0);
 
-type Goods = Pick<CartLine, 'sku' | 'size'>;
+type LineKey = Pick<CartLine, 'sku' | 'size'>;
 
-/** Without measures, whatever size the cart holds is meant. */
-const isSame = (line: Goods, { sku, size }: Goods) =>
+/** Matches any size if `size` is undefined. */
+const isSameItem = (line: LineKey, { sku, size }: LineKey) =>
   line.sku === sku &&
   (!size ||
     (line.size?.length === size.length &&
       line.size.width === size.width &&
       line.size.unit === size.unit));
 
-export const linesWithout = (lines: CartLine[], others: CartLine[]): CartLine[] =>
-  lines.filter((line) => !others.some((other) => isSame(line, other)));
+export const linesWithout = (lines: CartLine[], excluded: CartLine[]): CartLine[] =>
+  lines.filter((line) => !excluded.some((each) => isSameItem(line, each)));
 
-function chooseOptions({ installation }: Product, wished: string[]): string[] {
-  const offered = installation?.options ?? [];
-  const known = wished.filter((sku) => offered.some((option) => option.sku === sku));
-  const chosen = installation?.allowsMultiple ? known : known.slice(0, 1);
-  if (chosen.length > 0 || !installation?.isRequired) return chosen;
-  const standard = offered.find(({ isDefault }) => isDefault) ?? offered[0];
-  return standard ? [standard.sku] : [];
+function selectOptions({ installation }: Product, requested: string[]): string[] {
+  const options = installation?.options ?? [];
+  const available = requested.filter((sku) => options.some((option) => option.sku === sku));
+  const selectedOptions = installation?.allowsMultiple ? available : available.slice(0, 1);
+  if (selectedOptions.length > 0 || !installation?.isRequired) return selectedOptions;
+  const defaultOption = options.find(({ isDefault }) => isDefault) ?? options[0];
+  return defaultOption ? [defaultOption.sku] : [];
 }
 
 /**
- * The lines of two carts as those of one. Who chooses the same goods again still means those: the
- * larger quantity counts, and the services that were seen last. More than is left may come together:
- * that is told at the line, and the shopper decides.
+ * Merges the lines of two carts. If both have an item, the larger quantity and the newer services
+ * count. The total may exceed the stock, which the cart shows at the line.
  */
 export const mergeLines = (older: CartLine[], newer: CartLine[]): CartLine[] =>
   newer.reduce((lines, line) => {
-    const same = lines.find((each) => isSame(each, line));
-    if (!same) return [...lines, line];
-    const { _id } = same;
-    const [qty, isGift] = [Math.max(same.qty, line.qty), same.isGift && line.isGift];
-    return lines.map((each) => (each === same ? { ...line, _id, qty, isGift } : each));
+    const existing = lines.find((each) => isSameItem(each, line));
+    if (!existing) return [...lines, line];
+    const { _id } = existing;
+    const [qty, isGift] = [Math.max(existing.qty, line.qty), existing.isGift && line.isGift];
+    return lines.map((each) => (each === existing ? { ...line, _id, qty, isGift } : each));
   }, older);

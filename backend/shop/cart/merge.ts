@@ -3,19 +3,19 @@ import type { Cart } from '.';
 import { sellersWithAssembly, mergeLines, setCartLines } from './lines';
 import { tryCoupon } from './totals';
 
-interface Joining {
-  /** What was chosen last: where both carts have made up their minds, this one counts. */
+interface MergedCarts {
+  /** Takes precedence. */
   newer: Cart;
   older: Cart;
 }
 
-/** Two carts of one shopper become one, in the place of `cart`: it has the goods and choices of both. */
-export function mergeCartContents(shop: Shop, cart: Cart, { newer, older }: Joining) {
+/** Merges two carts of the same customer into `cart`, which can be either of them. */
+export function mergeCartContents(shop: Shop, cart: Cart, { newer, older }: MergedCarts) {
   const lines = mergeLines(older.lines, newer.lines);
   const coupons = [older.coupon, newer.coupon];
-  const decided = sellersWithAssembly(shop, newer.lines);
+  const newerSellers = sellersWithAssembly(shop, newer.lines);
   Object.assign(cart, {
-    ...destinationOf(newer, older),
+    ...mergeDelivery(newer, older),
     times: (older.times ?? newer.times) && { ...older.times, ...newer.times },
     payment: newer.payment ?? older.payment,
     email: newer.email ?? older.email,
@@ -26,16 +26,16 @@ export function mergeCartContents(shop: Shop, cart: Cart, { newer, older }: Join
     usesWallet: newer.usesWallet ?? older.usesWallet,
     assemblySellers: [
       ...newer.assemblySellers,
-      ...older.assemblySellers.filter((seller) => !decided.includes(seller)),
+      ...older.assemblySellers.filter((seller) => !newerSellers.includes(seller)),
     ],
   } satisfies Partial<Cart>);
   setCartLines(shop, cart, lines);
   for (const code of coupons) if (code) tryCoupon(shop, cart, code);
 }
 
-/** Whoever has chosen goods for their home is not led to a store by an earlier cart. */
-function destinationOf(newer: Cart, older: Cart) {
+/** Uses the newer cart’s delivery method, unless that cart is empty. */
+function mergeDelivery(newer: Cart, older: Cart) {
   const { delivery } = newer.lines.length > 0 ? newer : older;
-  const known = [newer, older].find((cart) => cart.address && cart.delivery === delivery);
-  return { delivery, address: known?.address, storeCode: known?.storeCode };
+  const source = [newer, older].find((cart) => cart.address && cart.delivery === delivery);
+  return { delivery, address: source?.address, storeCode: source?.storeCode };
 }

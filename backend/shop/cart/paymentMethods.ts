@@ -5,31 +5,28 @@ import { fromMinorUnits, toMinorUnits } from '../money';
 import type { MinorUnits } from '../money';
 import type { Country, Text } from '../types';
 
-/** One way to pay for what gift card, points and wallet leave open. */
+/** A payment method for the amount that isn’t covered by gift card, points and wallet. */
 export interface PaymentMethod {
   code: PaymentCode;
   title: Text;
   instructions?: Text;
   countries: Country[];
-  /**
-   * Where the money is taken: from a card that is typed into the app or lies in the phone's wallet,
-   * on a page of the provider, or later, when the goods are there.
-   */
+  /** Card form in the app, Apple Pay or Google Pay, hosted payment page, or payment on delivery. */
   flow: 'card' | 'phone' | 'page' | 'later';
-  /** The shop hears whose card pays. Other forms keep its number to themselves. */
+  /** Whether the card number is available to check a bank offer. */
   supportsBankOffers?: boolean;
-  /** Phones that can pay so; without it all can. */
+  /** All platforms if undefined. */
   platforms?: ('ios' | 'android')[];
-  /** What the method itself costs, in whole currency units. */
+  /** Surcharge in whole currency units. */
   charge?: Record<Country, number>;
-  /** Bounds of a total that can be paid so, in whole currency units. */
+  /** Limits of the order total, in whole currency units. */
   minAmount?: number;
   maxAmount?: number;
-  /** Cash changes hands at the shopper's door, not in a store. */
+  /** Not available for pickup orders. */
   isHomeDeliveryOnly?: boolean;
 }
 
-/** As they are shown at the checkout. */
+/** In the order of the checkout. */
 const methods: PaymentMethod[] = [
   {
     code: 'tabby',
@@ -102,7 +99,7 @@ const methods: PaymentMethod[] = [
   },
 ];
 
-/** How an order is "paid" of which nothing is left to pay. */
+/** Used if balances and discounts cover the whole order. */
 export const freePaymentMethod: PaymentMethod = {
   code: 'free',
   title: text('Nothing to pay', 'لا يوجد مبلغ للدفع'),
@@ -117,11 +114,10 @@ export const findMethod = (code = ''): PaymentMethod | undefined =>
 export const methodsIn = (country: Country): PaymentMethod[] =>
   methods.filter(({ countries }) => countries.includes(country));
 
-/** Whether a bank can take something off for its cards there. */
 export const hasBankOffers = (country: Country): boolean =>
   methodsIn(country).some(({ supportsBankOffers }) => supportsBankOffers);
 
-/** What is offered for a cart; the app leaves out what does not suit the total. */
+/** The app hides methods whose limits the total doesn’t meet. */
 export const methodsFor = (
   country: Country,
   due: MinorUnits,

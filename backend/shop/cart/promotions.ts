@@ -10,84 +10,84 @@ import { giftPromotion } from './gift';
 import type { PricedLine, Promotion } from './pricing';
 
 export interface PromotionRule {
-  /** Looks at the lines that no other promotion has taken. */
-  find(open: PricedLine[], country: Country, shop: Shop): Offer[];
-  /** What the cards of a product say of it. */
+  /** Finds offers among the lines that no other promotion applies to. */
+  find(lines: PricedLine[], country: Country, shop: Shop): Offer[];
+  /** The badge on product cards. */
   badgeOn?(product: CatalogueProduct): Text | undefined;
 }
 
-/** Lines that belong together, and what each of them saves by that. */
+/** The lines of an offer and what each of them saves. */
 interface Offer {
   shares: { line: PricedLine; saving: MinorUnits }[];
   promotion?: Promotion;
 }
 
-/** Every promotion; the first one that saves something has its lines for itself. */
+/** By priority: a line gets only one promotion. */
 const rules: PromotionRule[] = [
   giftPromotion,
-  setFor({ set: '70200', off: 10 }),
-  oneOfTwo({
+  setDiscount({ set: '70200', off: 10 }),
+  buyOneGetOne({
     id: 'towels-1-1',
     name: text('Towels: buy one, get one free', 'المناشف: اشترِ واحدة واحصل على أخرى مجاناً'),
     badge: text('Buy 1, get 1 free', 'اشترِ 1 واحصل على 1 مجاناً'),
-    shelf: 'bath/textiles/towels',
+    category: 'bath/textiles/towels',
   }),
 ];
 
 export const promotionBadgeOf = (product: CatalogueProduct): Text | undefined =>
   rules.flatMap(({ badgeOn }) => badgeOn?.(product) ?? [])[0];
 
-/** The order in which goods were chosen makes no difference. */
+/** The result doesn’t depend on the order of the lines. */
 export function applyPromotions(shop: Shop, lines: PricedLine[], country: Country) {
-  const taken = new Set<PricedLine>();
-  // What only invites to buy more waits until every offer that holds has its lines.
+  const assigned = new Set<PricedLine>();
+  // Offers that are still incomplete only get lines that no other offer discounts.
   for (const isSaving of [true, false]) {
     for (const { find } of rules) {
-      const open = lines.filter((line) => !taken.has(line));
-      for (const { shares, promotion } of find(open, country, shop)) {
+      const available = lines.filter((line) => !assigned.has(line));
+      for (const { shares, promotion } of find(available, country, shop)) {
         if (shares.some(({ saving }) => saving > 0) !== isSaving) continue;
         for (const { line, saving } of shares) {
           Object.assign(line, { discount: saving, promotion });
-          taken.add(line);
+          assigned.add(line);
         }
       }
     }
   }
 }
 
-/** A set at a better price, also when its pieces were chosen one by one. */
-function setFor({ set: sku, off }: { set: string; off: number }): PromotionRule {
+/** A set at a discount, also if its items were added one by one. */
+function setDiscount({ set: sku, off: percentOff }: { set: string; off: number }): PromotionRule {
   return {
-    find(open, country, shop) {
+    find(lines, country, shop) {
       const set = findProduct(shop, sku);
-      const pieces = (set?.members ?? []).flatMap((member) => {
-        const line = open.find((each) => each.line.sku === member.sku);
+      const setLines = (set?.members ?? []).flatMap((member) => {
+        const line = lines.find((each) => each.line.sku === member.sku);
         return line ? { line, quantity: member.quantity } : [];
       });
       if (!set?.members) return [];
 
-      const price = toMinorUnits(set.prices[country].special * (1 - off / 100), country);
-      const times =
-        pieces.length < set.members.length
+      const price = toMinorUnits(set.prices[country].special * (1 - percentOff / 100), country);
+      const setCount =
+        setLines.length < set.members.length
           ? 0
-          : Math.min(...pieces.map(({ line, quantity }) => Math.floor(line.line.qty / quantity)));
-      const worths = pieces.map(({ line, quantity }) => line.price * quantity * times);
-      const worth = worths.reduce((sum, each) => sum + each, 0);
-      const savings = allocate(Math.max(0, worth - price * times), worths);
+          : Math.min(...setLines.map(({ line, quantity }) => Math.floor(line.line.qty / quantity)));
+      const regularTotals = setLines.map(({ line, quantity }) => line.price * quantity * setCount);
+      const regularTotal = regularTotals.reduce((sum, each) => sum + each, 0);
+      const savings = allocate(Math.max(0, regularTotal - price * setCount), regularTotals);
 
       return [
         {
-          shares: open
+          shares: lines
             .filter(({ line }) => line.sku === sku)
-            .map((line) => ({ line, saving: Math.round((line.subTotal * off) / 100) })),
+            .map((line) => ({ line, saving: Math.round((line.subTotal * percentOff) / 100) })),
         },
         {
-          shares: pieces.map(({ line }, index) => ({ line, saving: savings[index] ?? 0 })),
+          shares: setLines.map(({ line }, index) => ({ line, saving: savings[index] ?? 0 })),
           promotion: {
             id: sku,
             name: set.name,
             rule: 'combo',
-            canAddMore: times === 0,
+            canAddMore: setCount === 0,
             addMoreFrom: [],
             price,
             image: set.images[0],
@@ -98,36 +98,34 @@ function setFor({ set: sku, off }: { set: string; off: number }): PromotionRule 
   };
 }
 
-/** Of two goods from one shelf, the cheaper one is free. */
-function oneOfTwo({ shelf, badge, ...offer }: OneOfTwo): PromotionRule {
+/** The cheaper one of two products from the same category is free. */
+function buyOneGetOne({ category, badge, ...offer }: BuyOneGetOne): PromotionRule {
   return {
-    badgeOn: ({ design }) => (design.category === shelf ? badge : undefined),
-    find(open) {
-      const lines = open.filter(({ product }) => product.design.category === shelf);
-      const pieces = lines
+    badgeOn: ({ design }) => (design.category === category ? badge : undefined),
+    find(available) {
+      const lines = available.filter(({ product }) => product.design.category === category);
+      const items = lines
         .flatMap((line) => Array.from({ length: line.line.qty }, () => line))
-        .sort(
-          (one, other) => other.price - one.price || one.line.sku.localeCompare(other.line.sku),
-        );
-      const free = pieces.filter((_, index) => index % 2 === 1);
-      const canAddMore = pieces.length % 2 === 1;
+        .sort((a, b) => b.price - a.price || a.line.sku.localeCompare(b.line.sku));
+      const freeItems = items.filter((_, index) => index % 2 === 1);
+      const canAddMore = items.length % 2 === 1;
 
       return [
         {
           shares: lines.map((line) => ({
             line,
-            saving: line.price * free.filter((piece) => piece === line).length,
+            saving: line.price * freeItems.filter((item) => item === line).length,
           })),
-          promotion: { ...offer, rule: 'bogo', canAddMore, addMoreFrom: [shelf] },
+          promotion: { ...offer, rule: 'bogo', canAddMore, addMoreFrom: [category] },
         },
       ];
     },
   };
 }
 
-interface OneOfTwo {
+interface BuyOneGetOne {
   id: string;
   name: Text;
   badge: Text;
-  shelf: CategoryPath;
+  category: CategoryPath;
 }

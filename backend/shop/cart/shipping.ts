@@ -10,13 +10,13 @@ import type { Cart, DeliveryMethod } from '.';
 import { isAssemblyCharged } from './pricing';
 import type { CartLine, PricedLine } from './pricing';
 
-/** The part of a cart that one seller answers for. */
+/** A seller’s share of the cart. */
 export interface SellerCart {
   seller: Seller;
   lines: PricedLine[];
   orderTotal: MinorUnits;
   shipping: MinorUnits;
-  /** What the seller takes when the order stays below its limit for free shipping. */
+  /** The charge below the free shipping limit. */
   standardShipping: MinorUnits;
   freeShippingFrom: MinorUnits;
   assembly: MinorUnits;
@@ -29,32 +29,32 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
 
   return ids.map((id) => {
     const seller = findSeller(id)!;
-    const own = lines.filter(({ product }) => product.sellerId === id);
-    const orderTotal = own.reduce((sum, line) => sum + line.subTotal - line.discount, 0);
-    const freeFrom = toMinorUnits(seller.freeShippingFrom[country], country);
-    const shippingBelow = toMinorUnits(seller.shippingCharge[country], country);
+    const sellerLines = lines.filter(({ product }) => product.sellerId === id);
+    const orderTotal = sellerLines.reduce((sum, line) => sum + line.subTotal - line.discount, 0);
+    const freeShippingFrom = toMinorUnits(seller.freeShippingFrom[country], country);
+    const standardShipping = toMinorUnits(seller.shippingCharge[country], country);
     const isPickup = cart.delivery === 'clickandcollect';
-    // A gift travels free of charge.
-    const isFree = isPickup || orderTotal === 0 || orderTotal >= freeFrom;
+    // Gifts ship free.
+    const isFree = isPickup || orderTotal === 0 || orderTotal >= freeShippingFrom;
 
     return {
       seller,
-      lines: own,
+      lines: sellerLines,
       orderTotal,
-      shipping: isFree ? 0 : shippingBelow,
-      standardShipping: shippingBelow,
-      freeShippingFrom: freeFrom,
-      assembly: own.some(isAssemblyCharged)
+      shipping: isFree ? 0 : standardShipping,
+      standardShipping,
+      freeShippingFrom,
+      assembly: sellerLines.some(isAssemblyCharged)
         ? toMinorUnits(seller.assemblyCharge?.[country] ?? 0, country)
         : 0,
-      canDeliver: isPickup || delivers(seller, cart),
+      canDeliver: isPickup || deliversTo(seller, cart),
     };
   });
 }
 
 /**
- * Stores hand out what one can carry, and only the retailer's own goods: none that are cut for the
- * shopper, or have to be installed.
+ * Stores only have small products of the retailer itself. Products that are cut to size or need
+ * installation can’t be picked up.
  */
 export const canBePickedUp = ({
   sellerId,
@@ -64,31 +64,31 @@ export const canBePickedUp = ({
 }: Product): boolean =>
   sellerId === DEFAULT_SELLER && shippingClass !== 'WH' && !cutToSize && !installation?.isRequired;
 
-/** How goods can travel. Those that were bought decide it, their gifts do not. */
-export function deliveryMethodsFor(shop: Shop, bought: Pick<CartLine, 'sku'>[]): DeliveryMethod[] {
-  const canCollect = bought.every(({ sku }) => {
+/** Pass the lines without free gifts: they don’t affect the delivery method. */
+export function deliveryMethodsFor(shop: Shop, items: Pick<CartLine, 'sku'>[]): DeliveryMethod[] {
+  const canPickUp = items.every(({ sku }) => {
     const product = findProduct(shop, sku);
     return product && canBePickedUp(product);
   });
-  return canCollect ? ['duduzov', 'clickandcollect'] : ['duduzov'];
+  return canPickUp ? ['duduzov', 'clickandcollect'] : ['duduzov'];
 }
 
-/** Whether a product can come along with the rest of an order. */
+/** Whether a product can be added to the cart’s delivery or pickup. */
 export function isDeliverable(shop: Shop, cart: Cart, sku: string): boolean {
   if (cart.delivery === 'clickandcollect') {
     return deliveryMethodsFor(shop, [{ sku }]).includes('clickandcollect');
   }
-  return delivers(findSeller(findProduct(shop, sku)?.sellerId ?? '') ?? {}, cart);
+  return deliversTo(findSeller(findProduct(shop, sku)?.sellerId ?? '') ?? {}, cart);
 }
 
-function delivers(
+function deliversTo(
   { excludedAreas = [] }: Pick<Seller, 'excludedAreas'>,
   { address, country }: Cart,
 ): boolean {
   if (!address) return true;
   if (address.countryCode && address.countryCode.toLowerCase() !== country) return false;
-  const places = [address.city, address.region].map((place) => place.toLowerCase());
-  return !places.some((place) => excludedAreas.includes(place));
+  const areas = [address.city, address.region].map((area) => area.toLowerCase());
+  return !areas.some((area) => excludedAreas.includes(area));
 }
 
 export interface DeliverySlot {
@@ -97,27 +97,31 @@ export interface DeliverySlot {
   isExpress: boolean;
 }
 
-/** What travels together: goods of one seller and one kind of van. */
+/** Items that are delivered together: same seller and shipping class. */
 export interface Shipment {
   id: string;
   seller: Seller;
   shippingClass: NonNullable<Product['shippingClass']>;
   lines: PricedLine[];
-  /** When it comes if the shopper chooses no time. */
+  /** The delivery date if the customer selects no slot. */
   expectedOn: string;
-  /** Days and times to choose from; a small parcel simply comes. */
+  /** Available slots. Empty for small parcels. */
   days: { day: string; isExpress: boolean; times: string[] }[];
-  /** A booked time that has passed is none. */
+  /** Undefined if the booked day has passed. */
   bookedSlot?: DeliverySlot;
 }
 
-const shipmentOf = ({ sellerId, shippingClass = 'CR' }: Product) => `${sellerId}-${shippingClass}`;
+const shipmentIdOf = ({ sellerId, shippingClass = 'CR' }: Product) =>
+  `${sellerId}-${shippingClass}`;
 
-/** What was booked goes with the last goods of its shipment: others would come at its price. */
+/**
+ * Removes the slots of shipments that have no more lines. Items added later would otherwise get an
+ * express slot without the customer’s choice.
+ */
 export function bookedSlotsOf(shop: Shop, { times, lines }: Cart): Cart['times'] {
   const shipments = lines.flatMap(({ sku }) => {
     const product = findProduct(shop, sku);
-    return product ? shipmentOf(product) : [];
+    return product ? shipmentIdOf(product) : [];
   });
   return (
     times && Object.fromEntries(Object.entries(times).filter(([id]) => shipments.includes(id)))
@@ -126,31 +130,34 @@ export function bookedSlotsOf(shop: Shop, { times, lines }: Cart): Cart['times']
 
 export function planShipments(shop: Shop, cart: Cart, lines: PricedLine[]): Shipment[] {
   const isPickup = cart.delivery === 'clickandcollect';
-  const freightOf = ({ product }: PricedLine) =>
+  const shippingClassOf = ({ product }: PricedLine) =>
     isPickup ? 'CR' : (product.shippingClass ?? 'CR');
   const idOf = (line: PricedLine) =>
-    shipmentOf({ ...line.product, shippingClass: freightOf(line) });
+    shipmentIdOf({ ...line.product, shippingClass: shippingClassOf(line) });
 
   return [...new Set(lines.map(idOf))].map((id) => {
-    const together = lines.filter((line) => idOf(line) === id);
-    const first = together[0]!;
-    const goods = { sellerId: first.product.sellerId, shippingClass: freightOf(first) };
-    const booked = cart.times?.[id];
-    const days = availableDeliveryDays(shop, goods).map((day, index) => ({
+    const shipmentLines = lines.filter((line) => idOf(line) === id);
+    const firstLine = shipmentLines[0]!;
+    const shipment = {
+      sellerId: firstLine.product.sellerId,
+      shippingClass: shippingClassOf(firstLine),
+    };
+    const bookedSlot = cart.times?.[id];
+    const days = availableDeliveryDays(shop, shipment).map((day, index) => ({
       day,
-      // A booked day keeps its price, however near it comes.
-      isExpress: day === booked?.day ? booked.isExpress : index === 0,
+      // The charge for a booked day doesn’t change as it gets closer.
+      isExpress: day === bookedSlot?.day ? bookedSlot.isExpress : index === 0,
       times: timeSlotsOn(day),
     }));
 
     return {
       id,
-      seller: findSeller(goods.sellerId)!,
-      shippingClass: goods.shippingClass,
-      lines: together,
-      expectedOn: defaultDeliveryDay(shop, goods),
+      seller: findSeller(shipment.sellerId)!,
+      shippingClass: shipment.shippingClass,
+      lines: shipmentLines,
+      expectedOn: defaultDeliveryDay(shop, shipment),
       days,
-      bookedSlot: days.some(({ day }) => day === booked?.day) ? booked : undefined,
+      bookedSlot: days.some(({ day }) => day === bookedSlot?.day) ? bookedSlot : undefined,
     };
   });
 }

@@ -4,26 +4,26 @@ import type { Country } from '../types';
 import type { CartLine } from './pricing';
 
 /**
- * How many can be had of each line, by its id. A set and one of its pieces may want the same goods:
- * what stands first in the cart has them.
+ * The available quantity of each line, by line ID. If a set and one of its items share stock, the
+ * first line takes precedence.
  */
 export function availableQtyByLine(
   shop: Shop,
   lines: CartLine[],
   country: Country,
 ): Map<string, number> {
-  const taken = new Map<string, number>();
+  const reserved = new Map<string, number>();
   return new Map(
     lines.map(({ _id, sku, qty }) => {
-      const pieces = stockItemsOf(shop, sku);
-      const counts = pieces.map(
-        (piece) =>
-          (stockOf(shop, piece.sku, country) - (taken.get(piece.sku) ?? 0)) / piece.quantity,
+      const stockItems = stockItemsOf(shop, sku);
+      const availableSets = stockItems.map(
+        (item) =>
+          (stockOf(shop, item.sku, country) - (reserved.get(item.sku) ?? 0)) / item.quantity,
       );
-      for (const piece of pieces) {
-        taken.set(piece.sku, (taken.get(piece.sku) ?? 0) + piece.quantity * qty);
+      for (const item of stockItems) {
+        reserved.set(item.sku, (reserved.get(item.sku) ?? 0) + item.quantity * qty);
       }
-      return [_id, Math.max(0, Math.floor(Math.min(...counts)))];
+      return [_id, Math.max(0, Math.floor(Math.min(...availableSets)))];
     }),
   );
 }

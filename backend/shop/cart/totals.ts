@@ -16,7 +16,6 @@ import { payFromBalances } from './balances';
 import { planShipments, splitBySeller } from './shipping';
 import type { SellerCart, Shipment } from './shipping';
 
-/** What a cart costs, and how that comes about. */
 export interface CartTotals extends Omit<Discounts, 'entries'> {
   entries: BillEntry[];
   lines: PricedLine[];
@@ -30,29 +29,29 @@ export function calculateTotals(shop: Shop, cart: Cart): CartTotals {
   const { country } = cart;
   const lines = priceLines(shop, cart.lines, country);
   applyPromotions(shop, lines, country);
-  const { entries: couponed, ...discounts } = applyCoupons(cart, lines);
+  const { entries: couponEntries, ...discounts } = applyCoupons(cart, lines);
   const sellers = splitBySeller(shop, cart, lines);
   const shipments = planShipments(shop, cart, lines);
 
-  const cost = [
+  const costs = [
     ...lines.flatMap(({ line, subTotal, discount }): BillEntry[] => [
       { kind: 'goods', amount: subTotal, line: line._id },
       { kind: 'promotion', amount: -discount, line: line._id },
     ]),
-    ...couponed,
+    ...couponEntries,
     ...chargesFor({ cart, lines, sellers, shipments }),
   ];
-  const owed = [...cost, ...payFromBalances(shop, cart, sumOf(cost))];
-  const due = sumOf(owed);
+  const entriesDue = [...costs, ...payFromBalances(shop, cart, sumOf(costs))];
+  const due = sumOf(entriesDue);
 
   const methods = methodsFor(country, due, cart.delivery === 'clickandcollect');
   const payment = methods.find(
     (each) => each.code === cart.payment && isWithinLimits(each, due, country),
   );
-  const charge: BillEntry = { kind: 'payment', amount: chargeOf(payment, country) };
+  const paymentCharge: BillEntry = { kind: 'payment', amount: chargeOf(payment, country) };
 
   return {
-    entries: [...owed, charge].filter(({ amount }) => amount !== 0),
+    entries: [...entriesDue, paymentCharge].filter(({ amount }) => amount !== 0),
     lines,
     ...discounts,
     sellers,
@@ -63,22 +62,21 @@ export function calculateTotals(shop: Shop, cart: Cart): CartTotals {
 }
 
 /**
- * Puts a coupon on the cart, unless it does not count yet and takes the place of one that does.
- * Tells why it does not count.
+ * Applies a coupon, unless it’s invalid and would replace a valid one. Returns why it’s invalid.
  */
 export function tryCoupon(shop: Shop, cart: Cart, code: string): Text | undefined {
-  const before = cart.coupon;
-  const isWorking = before && !calculateTotals(shop, cart).couponError;
+  const previousCoupon = cart.coupon;
+  const hasValidCoupon = previousCoupon && !calculateTotals(shop, cart).couponError;
   cart.coupon = code;
   const { couponError } = calculateTotals(shop, cart);
-  if (couponError && isWorking) cart.coupon = before;
+  if (couponError && hasValidCoupon) cart.coupon = previousCoupon;
   return couponError;
 }
 
-/** The value of goods that an order must reach, in whole currency units. */
+/** Minimum order value in whole currency units. */
 export const minimumOrder = { ae: 20, bh: 2, qa: 20, om: 2 };
 
-/** Why the cart cannot be ordered as it is. */
+/** Returns why the cart can’t be ordered yet. */
 export function checkoutErrorOf(
   { country }: Cart,
   { entries, sellers }: CartTotals,
@@ -91,11 +89,11 @@ export function checkoutErrorOf(
       ar: `الحد الأدنى لقيمة الطلب هو ${amount}`,
     };
   }
-  const far = sellers.find(({ canDeliver }) => !canDeliver);
-  if (far) {
+  const undeliverable = sellers.find(({ canDeliver }) => !canDeliver);
+  if (undeliverable) {
     return {
-      en: `${far.seller.name} doesn’t deliver to this address`,
-      ar: `لا يوصل ${far.seller.name} إلى هذا العنوان`,
+      en: `${undeliverable.seller.name} doesn’t deliver to this address`,
+      ar: `لا يوصل ${undeliverable.seller.name} إلى هذا العنوان`,
     };
   }
   return undefined;

@@ -3,7 +3,7 @@ import type { CatalogueProduct } from '../../data/products';
 import { text } from '../../data/text';
 import type { Country, Text } from '../types';
 
-/** As the app sends it: one facet with what is asked of it. */
+/** Conditions by facet code, as sent by the app. */
 export type Filter = Record<string, Condition | null | undefined>;
 interface Condition {
   in?: unknown[] | null;
@@ -20,25 +20,25 @@ export interface Facet {
   ranges?: { title: Text; from: number; to: number; selected: boolean }[];
 }
 
-interface Choice {
+interface ValueFacet {
   code: string;
   label: Text;
   valuesOf(product: CatalogueProduct): Text[];
 }
-interface Measure {
+interface RangeFacet {
   code: string;
   label: Text;
   numberOf(product: CatalogueProduct, country: Country): number;
-  /** Offered as ranges from these values up; without them, as a slider. */
+  /** Lower bounds of the ranges to choose from; a slider if undefined. */
   steps?: { from: number; title: Text }[];
 }
 
-const off = (from: number) => ({
+const discountStep = (from: number) => ({
   from,
   title: text(`${from}% off or more`, `خصم ${from}% أو أكثر`),
 });
 
-const rules: (Choice | Measure)[] = [
+const facetRules: (ValueFacet | RangeFacet)[] = [
   { code: 'uniq_tags', label: text('Highlights', 'أبرز المزايا'), valuesOf: tagsOf },
   {
     code: 'price',
@@ -49,7 +49,7 @@ const rules: (Choice | Measure)[] = [
     code: 'discount',
     label: text('Discount', 'الخصم'),
     numberOf: discountOf,
-    steps: [off(10), off(20), off(30), off(40)],
+    steps: [discountStep(10), discountStep(20), discountStep(30), discountStep(40)],
   },
   {
     code: 'color',
@@ -68,53 +68,70 @@ const rules: (Choice | Measure)[] = [
   },
 ];
 
-/** The goods that every filter lets through. What is asked of one facet several times are choices. */
+/** Products have to match each facet, but only one of the conditions for the same facet. */
 export function filterProducts(
-  goods: CatalogueProduct[],
+  products: CatalogueProduct[],
   filters: Filter[],
   country: Country,
   except?: string,
 ): CatalogueProduct[] {
   const conditions = filters.flatMap(Object.entries).filter(([code]) => code !== except);
-  return goods.filter((product) =>
+  return products.filter((product) =>
     conditions.every(([code]) =>
-      conditions.some(([each, asked]) => each === code && holds(product, country, code, asked)),
+      conditions.some(
+        ([each, condition]) => each === code && matches(product, country, code, condition),
+      ),
     ),
   );
 }
 
-/** Each facet counts what there would be without its own filter. */
-export function facetsOf(goods: CatalogueProduct[], filters: Filter[], country: Country): Facet[] {
-  return rules.flatMap((rule) => {
-    const own = filters.flatMap((each) => each[rule.code] ?? []);
-    const left = filterProducts(goods, filters, country, rule.code);
+/** Product counts ignore the facet’s own filter, as in any faceted search. */
+export function facetsOf(
+  products: CatalogueProduct[],
+  filters: Filter[],
+  country: Country,
+): Facet[] {
+  return facetRules.flatMap((rule) => {
+    const conditions = filters.flatMap((each) => each[rule.code] ?? []);
+    const otherwiseMatching = filterProducts(products, filters, country, rule.code);
     const facet =
-      'valuesOf' in rule ? choiceOf(rule, left, own) : measureOf(rule, left, own, country);
+      'valuesOf' in rule
+        ? toCheckboxFacet(rule, otherwiseMatching, conditions)
+        : toRangeFacet(rule, otherwiseMatching, conditions, country);
     return facet ? { code: rule.code, label: rule.label, ...facet } : [];
   });
 }
 
-function choiceOf({ valuesOf }: Choice, goods: CatalogueProduct[], own: Condition[]) {
-  const found = new Map<string, { title: Text; count: number; selected: boolean }>();
-  for (const title of goods.flatMap(valuesOf)) {
-    const value = found.get(title.en) ?? {
+function toCheckboxFacet(
+  { valuesOf }: ValueFacet,
+  products: CatalogueProduct[],
+  conditions: Condition[],
+) {
+  const valuesByName = new Map<string, { title: Text; count: number; selected: boolean }>();
+  for (const title of products.flatMap(valuesOf)) {
+    const value = valuesByName.get(title.en) ?? {
       title,
       count: 0,
-      selected: own.some((condition) => condition.in?.some((wanted) => isCalled(title, wanted))),
+      selected: conditions.some((condition) => condition.in?.some((name) => hasName(title, name))),
     };
     value.count += 1;
-    found.set(title.en, value);
+    valuesByName.set(title.en, value);
   }
-  const values = [...found.values()].sort((one, other) => other.count - one.count);
+  const values = [...valuesByName.values()].sort((a, b) => b.count - a.count);
   return values.length > 0 && { kind: 'checkbox' as const, values };
 }
 
-function measureOf(rule: Measure, goods: CatalogueProduct[], own: Condition[], country: Country) {
-  const numbers = goods.map((product) => rule.numberOf(product, country));
+function toRangeFacet(
+  rule: RangeFacet,
+  products: CatalogueProduct[],
+  conditions: Condition[],
+  country: Country,
+) {
+  const numbers = products.map((product) => rule.numberOf(product, country));
   if (numbers.length === 0) return undefined;
-  const chosen = own.at(-1);
-  const from = boundOf(chosen?.min);
-  const to = boundOf(chosen?.max);
+  const selection = conditions.at(-1);
+  const from = boundOf(selection?.min);
+  const to = boundOf(selection?.max);
   if (!rule.steps) {
     const slider = {
       min: Math.floor(Math.min(...numbers)),
@@ -130,18 +147,18 @@ function measureOf(rule: Measure, goods: CatalogueProduct[], own: Condition[], c
   return ranges.length > 0 && { kind: 'radio' as const, ranges };
 }
 
-function holds(
+function matches(
   product: CatalogueProduct,
   country: Country,
   code: string,
   condition: Condition | null | undefined,
 ): boolean {
-  const rule = rules.find((each) => each.code === code);
+  const rule = facetRules.find((each) => each.code === code);
   if (!rule || !condition) return true;
   if ('valuesOf' in rule) {
     if (!condition.in?.length) return true;
     const values = rule.valuesOf(product);
-    return condition.in.some((wanted) => values.some((value) => isCalled(value, wanted)));
+    return condition.in.some((name) => values.some((value) => hasName(value, name)));
   }
   const number = rule.numberOf(product, country);
   return (
@@ -150,17 +167,17 @@ function holds(
   );
 }
 
-/** Links carry the names of one language into lists of the other. */
-const isCalled = ({ en, ar }: Text, wanted: unknown) => wanted === en || wanted === ar;
+/** Filters may use the name in either language: links can be opened in both. */
+const hasName = ({ en, ar }: Text, name: unknown) => name === en || name === ar;
 
-/** Bounds come as numbers, as texts, or not at all. */
+/** Bounds can be numbers, strings or missing. */
 function boundOf(bound: unknown): number | undefined {
   if (bound === null || bound === undefined || bound === '') return undefined;
   const number = Number(bound);
   return Number.isFinite(number) ? number : undefined;
 }
 
-/** In whole per cent, never more than is really taken off. */
+/** Rounded down to whole per cent. */
 export function discountOf({ prices }: CatalogueProduct, country: Country): number {
   const { regular, special } = prices[country];
   return regular > special ? Math.floor(((regular - special) / regular) * 100 + 1e-6) : 0;

@@ -6,7 +6,7 @@ import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 import type { Country, Seller } from '../types';
 
-/** The range, by SKU. Each shop has its own, so that what one changes the next does not find. */
+/** Products by SKU. Cloned, because stock and prices are modified in place. */
 export const range = defineState(
   () => new Map(structuredClone(products).map((product) => [product.sku, product])),
 );
@@ -19,23 +19,23 @@ export const findProduct = (shop: Shop, sku: string): CatalogueProduct | undefin
 export const findSeller = (id: string): Seller | undefined =>
   sellers.find((seller) => seller.id === id);
 
-/** What leaves the shelf with one piece of a product: the members of a set, or the product itself. */
+/** The items to deduct from stock for a product: the members of a set, or the product itself. */
 export const stockItemsOf = (shop: Shop, sku: string): { sku: string; quantity: number }[] =>
   findProduct(shop, sku)?.members ?? [{ sku, quantity: 1 }];
 
 export function stockOf(shop: Shop, sku: string, country: Country): number {
-  const counts = stockItemsOf(shop, sku).map(
-    (piece) => (findProduct(shop, piece.sku)?.stock[country] ?? 0) / piece.quantity,
+  const availableSets = stockItemsOf(shop, sku).map(
+    (item) => (findProduct(shop, item.sku)?.stock[country] ?? 0) / item.quantity,
   );
-  return Math.floor(Math.min(...counts));
+  return Math.floor(Math.min(...availableSets));
 }
 
-/** A quantity below 0 puts goods back. */
+/** A negative quantity restocks the product. */
 export function deductStock(shop: Shop, sku: string, country: Country, quantity: number): void {
   if (stockOf(shop, sku, country) < quantity)
     throw new ApiError(text('Requested quantity not available', 'الكمية المطلوبة غير متوفرة'));
-  for (const piece of stockItemsOf(shop, sku)) {
-    const product = findProduct(shop, piece.sku);
-    if (product) product.stock[country] -= piece.quantity * quantity;
+  for (const item of stockItemsOf(shop, sku)) {
+    const product = findProduct(shop, item.sku);
+    if (product) product.stock[country] -= item.quantity * quantity;
   }
 }

@@ -13,7 +13,7 @@ import { search } from './search';
 
 export interface ListRequest {
   country: Country;
-  /** A shelf, "seller/<id>", "brand/<name>" or one of the hand-picked lists. */
+  /** A category path, "seller/<id>", "brand/<name>" or one of the curated lists. */
   category?: string | null;
   text?: string | null;
   filters?: Filter[];
@@ -24,15 +24,15 @@ export interface ListRequest {
 export interface ProductList {
   title?: Text;
   products: CatalogueProduct[];
-  /** Counted only when somebody looks. */
+  /** Computed on demand. */
   facets(): Facet[];
 }
 
 export function listProducts(shop: Shop, request: ListRequest): ProductList {
   const { country, recommendation, filters = [] } = request;
-  const chosen = skusAskedFor(filters);
-  if (chosen) {
-    const products = chosen.flatMap((sku) => findProduct(shop, sku) ?? []);
+  const skus = requestedSkus(filters);
+  if (skus) {
+    const products = skus.flatMap((sku) => findProduct(shop, sku) ?? []);
     return { products, facets: () => [] };
   }
   if (recommendation) {
@@ -40,90 +40,97 @@ export function listProducts(shop: Shop, request: ListRequest): ProductList {
     return { products: filterProducts(products, filters, country), facets: () => [] };
   }
 
-  const { title, goods } = open(shop, request.category, country);
-  const found = request.text ? search(goods, request.text) : goods;
+  const { title, products } = findCategory(shop, request.category, country);
+  const matching = request.text ? search(products, request.text) : products;
   return {
     title,
-    products: sort(shop, filterProducts(found, filters, country), request),
-    facets: () => facetsOf(found, filters, country),
+    products: sort(shop, filterProducts(matching, filters, country), request),
+    facets: () => facetsOf(matching, filters, country),
   };
 }
 
-/** A fixed set of products, in the order in which they were named. */
-function skusAskedFor(filters: Filter[]): string[] | undefined {
-  const asked = filters.find((each) => each.id?.in);
-  return asked && [...new Set(asked.id?.in?.map(String))];
+/** SKUs that are requested by an "id" filter, in the given order. */
+function requestedSkus(filters: Filter[]): string[] | undefined {
+  const idFilter = filters.find((each) => each.id?.in);
+  return idFilter && [...new Set(idFilter.id?.in?.map(String))];
 }
 
-const picked: Record<string, { title: Text; holds(p: CatalogueProduct, c: Country): boolean }> = {
+const curatedLists: Record<
+  string,
+  { title: Text; includes(product: CatalogueProduct, country: Country): boolean }
+> = {
   sale: {
     title: text('Sale', 'التخفيضات'),
-    holds: (product, country) => discountOf(product, country) >= 25,
+    includes: (product, country) => discountOf(product, country) >= 25,
   },
   'flash-sale': {
     title: text('Flash Sale', 'تخفيضات خاطفة'),
-    holds: ({ highlight }) => Boolean(highlight.flash),
+    includes: ({ highlight }) => Boolean(highlight.flash),
   },
   'new-in': {
     title: text('New In', 'وصل حديثاً'),
-    holds: ({ highlight }) => hasBadge(highlight, 'feature'),
+    includes: ({ highlight }) => hasBadge(highlight, 'feature'),
   },
   bestsellers: {
     title: text('Bestsellers', 'الأكثر مبيعاً'),
-    holds: ({ highlight }) => hasBadge(highlight, 'market'),
+    includes: ({ highlight }) => hasBadge(highlight, 'market'),
   },
 };
 
-function open(shop: Shop, category: string | null | undefined, country: Country) {
-  const goods = allProducts(shop).filter(({ isListed }) => isListed);
+function findCategory(shop: Shop, category: string | null | undefined, country: Country) {
+  const products = allProducts(shop).filter(({ isListed }) => isListed);
   const path = (category ?? '').replace(/^\/+|\/+$/g, '');
-  if (['', 'search', 'catalogsearch'].includes(path)) return { goods };
+  if (['', 'search', 'catalogsearch'].includes(path)) return { products };
 
   const [first, id = ''] = path.split('/');
   if (first === 'seller') {
     const name = findSeller(id)?.name;
     const title = name ? text(name, name) : undefined;
-    return { title, goods: goods.filter(({ sellerId }) => sellerId === id) };
+    return { title, products: products.filter(({ sellerId }) => sellerId === id) };
   }
   if (first === 'brand') {
-    const ofBrand = goods.filter(({ brand }) => brand.toLowerCase().replace(/\W+/g, '-') === id);
-    const name = ofBrand[0]?.brand;
-    return { title: name ? text(name, name) : undefined, goods: ofBrand };
+    const brandProducts = products.filter(
+      ({ brand }) => brand.toLowerCase().replace(/\W+/g, '-') === id,
+    );
+    const name = brandProducts[0]?.brand;
+    return { title: name ? text(name, name) : undefined, products: brandProducts };
   }
-  const list = picked[path];
-  if (list) return { title: list.title, goods: goods.filter((each) => list.holds(each, country)) };
+  const list = curatedLists[path];
+  if (list)
+    return { title: list.title, products: products.filter((each) => list.includes(each, country)) };
   return {
     title: path in categories ? categories[path as CategoryPath] : undefined,
-    goods: goods.filter(({ design }) => `${design.category}/`.startsWith(`${path}/`)),
+    products: products.filter(({ design }) => `${design.category}/`.startsWith(`${path}/`)),
   };
 }
 
-const sortedBy: Record<string, (product: CatalogueProduct, country: Country) => number | string> = {
-  price: ({ prices }, country) => prices[country].special,
-  discount: discountOf,
-  name: ({ name }) => name.en,
-  newest: ({ highlight }) => (hasBadge(highlight, 'feature') ? 1 : 0),
-};
+const sortValues: Record<string, (product: CatalogueProduct, country: Country) => number | string> =
+  {
+    price: ({ prices }, country) => prices[country].special,
+    discount: discountOf,
+    name: ({ name }) => name.en,
+    newest: ({ highlight }) => (hasBadge(highlight, 'feature') ? 1 : 0),
+  };
 
 function sort(
   shop: Shop,
-  goods: CatalogueProduct[],
-  { sort: wish, country, text: query }: ListRequest,
+  products: CatalogueProduct[],
+  { sort: sortInput, country, text: query }: ListRequest,
 ) {
-  const order = sortedBy[(wish?.key ?? '').replace('discount_percentage', 'discount')];
-  if (order) {
-    const direction = wish?.order?.toLowerCase() === 'desc' ? -1 : 1;
+  const sortValueOf = sortValues[(sortInput?.key ?? '').replace('discount_percentage', 'discount')];
+  if (sortValueOf) {
+    const direction = sortInput?.order?.toLowerCase() === 'desc' ? -1 : 1;
     const compare = (one: CatalogueProduct, other: CatalogueProduct) => {
-      const [a, b] = [order(one, country), order(other, country)];
+      const [a, b] = [sortValueOf(one, country), sortValueOf(other, country)];
       return a === b ? 0 : (a < b ? -1 : 1) * direction;
     };
-    return goods.toSorted(compare);
+    return products.toSorted(compare);
   }
   const isLast = ({ sku }: CatalogueProduct) => (stockOf(shop, sku, country) === 0 ? 1 : 0);
   const rank = query ? () => 0 : windowRank;
-  return goods.toSorted((one, other) => isLast(one) - isLast(other) || rank(one) - rank(other));
+  return products.toSorted((a, b) => isLast(a) - isLast(b) || rank(a) - rank(b));
 }
 
-/** As in a shop window: sets first, and the colours of one design apart from each other. */
+/** Sets first, and different colours of a design apart from each other. */
 const windowRank = ({ sku, members, highlight }: CatalogueProduct) =>
   members ? 0 : Number(sku.at(-2)) - (highlight.badges || highlight.flash ? 0.5 : 0);

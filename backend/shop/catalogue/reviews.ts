@@ -8,7 +8,7 @@ import type { Shop } from '../state';
 
 export interface Review {
   id: string;
-  /** All colours and sizes of a design share their reviews. */
+  /** The design number: all colours and sizes share their reviews. */
   design: number;
   sku: string;
   orderId?: string;
@@ -19,38 +19,40 @@ export interface Review {
   by: string;
   date: string;
   photos: File[];
-  /** Pictures and films of the shop's own, for the reviews that it opens with. */
+  /** Paths of images and videos in the sample reviews. */
   media?: string[];
 }
 
-const added = defineState(() => new Map<string, Review>());
+const submittedReviews = defineState(() => new Map<string, Review>());
 
-export const findReview = (shop: Shop, id: string) => added(shop).get(id);
+export const findReview = (shop: Shop, id: string) => submittedReviews(shop).get(id);
 
 export function addReview(shop: Shop, review: Omit<Review, 'id' | 'date'>): Review {
-  const kept = { ...review, id: newId(), date: shop.now().toISOString() };
-  added(shop).set(kept.id, kept);
-  return kept;
+  const saved = { ...review, id: newId(), date: shop.now().toISOString() };
+  submittedReviews(shop).set(saved.id, saved);
+  return saved;
 }
 
-/** The newest first. */
+/** Newest first. */
 export function reviewsOf(shop: Shop, product: CatalogueProduct): Review[] {
   const { design } = product;
-  const own = [...added(shop).values()].filter((review) => review.design === design.no);
-  return [...own.toReversed(), ...seededFor(shop, product)];
+  const submitted = [...submittedReviews(shop).values()].filter(
+    (review) => review.design === design.no,
+  );
+  return [...submitted.toReversed(), ...sampleReviewsOf(shop, product)];
 }
 
-function seededFor(
+function sampleReviewsOf(
   shop: Shop,
   { sku, design: { no: design }, kind, finish, images }: CatalogueProduct,
 ): Review[] {
   const count = design % 10 === 9 ? 0 : 4 + (design % 7);
-  const film = spinVideoPathOf(kind, finish);
-  return Array.from({ length: count }, (_, nth) => {
-    const [rating, name, title, text] = written[(design + nth) % written.length]!;
-    const daysAgo = 6 + nth * 17 + (design % 10);
+  const video = spinVideoPathOf(kind, finish);
+  return Array.from({ length: count }, (_, index) => {
+    const [rating, name, title, text] = written[(design + index) % written.length]!;
+    const daysAgo = 6 + index * 17 + (design % 10);
     return {
-      id: `${design}-${nth}`,
+      id: `${design}-${index}`,
       design,
       sku,
       rating,
@@ -60,7 +62,7 @@ function seededFor(
       by: name,
       date: new Date(shop.now().getTime() - daysAgo * DAY).toISOString(),
       photos: [],
-      media: nth === 0 ? [...images.slice(1, 3), ...(film ? [`${film}.mp4`] : [])] : [],
+      media: index === 0 ? [...images.slice(1, 3), ...(video ? [`${video}.mp4`] : [])] : [],
     };
   });
 }

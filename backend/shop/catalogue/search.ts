@@ -1,19 +1,19 @@
 import type { CatalogueProduct } from '../../data/products';
 
-/** Finds goods by what shoppers call them, in either language. */
+/** Finds products by the beginnings of words, in both languages. Matches in the name rank first. */
 export function search(products: CatalogueProduct[], text: string): CatalogueProduct[] {
-  const wanted = tokenize(text);
+  const terms = tokenize(text);
   return products
     .map((product) => ({ product, ...entryOf(product) }))
-    .filter(({ all }) => wanted.every((word) => all.some((each) => each.startsWith(word))))
-    .sort((one, other) => nameHits(other.name, wanted) - nameHits(one.name, wanted))
+    .filter(({ all }) => terms.every((word) => all.some((each) => each.startsWith(word))))
+    .sort((a, b) => countNameMatches(b.name, terms) - countNameMatches(a.name, terms))
     .map(({ product }) => product);
 }
 
-const nameHits = (name: string[], wanted: string[]) =>
-  wanted.filter((word) => name.some((each) => each.startsWith(word))).length;
+const countNameMatches = (name: string[], terms: string[]) =>
+  terms.filter((word) => name.some((each) => each.startsWith(word))).length;
 
-/** Case, plurals, accents and the ways to write one Arabic letter make no difference. */
+/** Normalises case, plurals, accents, the Arabic article and Arabic spelling variants. */
 export function tokenize(text: string): string[] {
   return text
     .toLowerCase()
@@ -27,21 +27,21 @@ export function tokenize(text: string): string[] {
     .filter(Boolean);
 }
 
-interface Entry {
+interface IndexEntry {
   name: string[];
   all: string[];
 }
-const entries = new Map<string, Entry>();
+const searchIndex = new Map<string, IndexEntry>();
 
-function entryOf(product: CatalogueProduct): Entry {
-  const known = entries.get(product.sku);
-  if (known) return known;
+function entryOf(product: CatalogueProduct): IndexEntry {
+  const cached = searchIndex.get(product.sku);
+  if (cached) return cached;
   const name = tokenize(`${product.name.en} ${product.name.ar} ${product.kind}`);
   const rest = [...product.categories, product.material].map(({ en, ar }) => `${en} ${ar}`);
   const entry = {
     name,
     all: [...name, ...tokenize(`${rest.join(' ')} ${product.brand}`), product.sku],
   };
-  entries.set(product.sku, entry);
+  searchIndex.set(product.sku, entry);
   return entry;
 }

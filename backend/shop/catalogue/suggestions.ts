@@ -9,47 +9,52 @@ import { tokenize } from './search';
 export interface Suggestion {
   category: CategoryPath;
   name: Text;
-  /** Shelves within it, or the colours of what stands on it. */
+  /** Subcategories, or the colours of its products. */
   within: { by: 'category'; categories: CategoryPath[] } | { by: 'color'; colours: Text[] };
 }
 
 /**
- * Places in the shop that have a word which begins as the shopper types: in their name, or in what
- * one of their products is called, as the Arabic for "sofas" does not begin like that for "a sofa".
+ * Categories with a word that starts with the query. Also compares the first word of Arabic product
+ * names, because the singular can start differently from the plural in the category’s name.
  */
 export function suggest(shop: Shop, query: string): Suggestion[] {
-  const wanted = tokenize(query);
-  if (wanted.length === 0) return [];
+  const terms = tokenize(query);
+  if (terms.length === 0) return [];
   const paths = Object.keys(categories) as CategoryPath[];
-  const found = paths.filter((path) => {
-    const kinds = allProducts(shop).flatMap(({ design, name }) =>
+  const matching = paths.filter((path) => {
+    const productTypes = allProducts(shop).flatMap(({ design, name }) =>
       design.category === path ? (name.ar.split(' ')[0] ?? '') : [],
     );
-    const words = tokenize([categories[path].en, categories[path].ar, ...kinds].join(' '));
-    return wanted.every((word) => words.some((each) => each.startsWith(word)));
+    const words = tokenize([categories[path].en, categories[path].ar, ...productTypes].join(' '));
+    return terms.every((word) => words.some((each) => each.startsWith(word)));
   });
-  return unique(found)
+  return uniqueByName(matching)
     .slice(0, 8)
-    .map((shelf) => ({
-      category: shelf,
-      name: categories[shelf],
-      within: partsOf(shop, shelf, paths),
+    .map((category) => ({
+      category,
+      name: categories[category],
+      within: refinementsOf(shop, category, paths),
     }));
 }
 
-/** "Gift Cards" is the name of a department, an aisle and a shelf. */
-const unique = (paths: CategoryPath[]) =>
+/** "Gift Cards" is the name of three nested categories. */
+const uniqueByName = (paths: CategoryPath[]) =>
   paths.filter(
-    (path, at) => paths.findIndex((each) => categories[each].en === categories[path].en) === at,
+    (path, index) =>
+      paths.findIndex((each) => categories[each].en === categories[path].en) === index,
   );
 
-function partsOf(shop: Shop, shelf: CategoryPath, paths: CategoryPath[]): Suggestion['within'] {
-  const inside = paths.filter(
-    (path) => path.startsWith(`${shelf}/`) && path.split('/').length === 3,
+function refinementsOf(
+  shop: Shop,
+  category: CategoryPath,
+  paths: CategoryPath[],
+): Suggestion['within'] {
+  const subcategories = paths.filter(
+    (path) => path.startsWith(`${category}/`) && path.split('/').length === 3,
   );
-  if (inside.length > 1) return { by: 'category', categories: inside };
+  if (subcategories.length > 1) return { by: 'category', categories: subcategories };
   const colours = allProducts(shop)
-    .filter(({ design }) => design.category.startsWith(shelf))
+    .filter(({ design }) => design.category.startsWith(category))
     .flatMap(({ finish }) => finishes[finish]?.colour ?? []);
   return { by: 'color', colours: [...new Set(colours)] };
 }

@@ -5,30 +5,30 @@ import type { Language } from '../types';
 import { allProducts } from '.';
 
 export interface Variants {
-  /** The attribute in which they differ, such as "color" or "mattress_size". */
+  /** The attribute that varies, such as "color" or "mattress_size". */
   attribute: string;
   products: CatalogueProduct[];
 }
 
-/** The same design in other sizes of its colour, then in other colours of its size. */
+/** Other sizes in the same colour, and other colours in the same size. */
 export function variantsOf(shop: Shop, product: CatalogueProduct): Variants[] {
   if (product.members) return [];
-  const family = allProducts(shop).filter(({ design }) => design === product.design);
+  const siblings = allProducts(shop).filter(({ design }) => design === product.design);
   return [
     {
       attribute: product.design.sizedBy ?? 'size',
-      products: family
+      products: siblings
         .filter(({ finish }) => finish === product.finish)
         .toSorted((a, b) => (a.size?.times ?? 0) - (b.size?.times ?? 0)),
     },
-    { attribute: 'color', products: family.filter(({ size }) => size === product.size) },
+    { attribute: 'color', products: siblings.filter(({ size }) => size === product.size) },
   ].filter(({ products }) => products.length > 1);
 }
 
 export function sizeName(size: Size | undefined, language: Language): string {
   const label = size?.label ?? '';
   if (language === 'en') return label;
-  return label.replace(/cm|mm|Queen|King/, (word) => arabic[word] ?? word);
+  return label.replace(/cm|mm|Queen|King/, (word) => arabicTerms[word] ?? word);
 }
 
-const arabic: Record<string, string> = { cm: 'سم', mm: 'مم', Queen: 'كوين', King: 'كينغ' };
+const arabicTerms: Record<string, string> = { cm: 'سم', mm: 'مم', Queen: 'كوين', King: 'كينغ' };

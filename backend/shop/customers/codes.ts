@@ -8,24 +8,24 @@ import type { Shop } from '../state';
 import type { Language } from '../types';
 
 const LIFETIME = 5 * MINUTE;
-const TRIES = 5;
-/** A new code brings new tries, so there are only so many codes in an hour. */
-const CODES_AN_HOUR = 10;
+const MAX_ATTEMPTS = 5;
+/** Limits guessing, as every new code allows new attempts. */
+const MAX_CODES_PER_HOUR = 10;
 
-interface Sent {
+interface SentCode {
   code: string;
   expiresAt: number;
-  triesLeft: number;
+  attemptsLeft: number;
 }
 
-const codes = defineState(() => new Map<string, Sent>());
-const sendings = defineState(() => new Map<string, number[]>());
+const codes = defineState(() => new Map<string, SentCode>());
+const sendTimes = defineState(() => new Map<string, number[]>());
 
-/** Sends a new one-time code, good for one purpose; an older one for the same ends. */
+/** Sends a one-time code for a purpose, replacing an earlier one. */
 export function sendCode(shop: Shop, purpose: string, to: string, language: Language) {
   const now = shop.now().getTime();
-  const recent = (sendings(shop).get(to) ?? []).filter((time) => time > now - HOUR);
-  if (recent.length >= CODES_AN_HOUR) {
+  const recent = (sendTimes(shop).get(to) ?? []).filter((time) => time > now - HOUR);
+  if (recent.length >= MAX_CODES_PER_HOUR) {
     throw new ApiError(
       text(
         'You’ve requested too many codes. Please try again in an hour.',
@@ -33,24 +33,24 @@ export function sendCode(shop: Shop, purpose: string, to: string, language: Lang
       ),
     );
   }
-  sendings(shop).set(to, [...recent, now]);
+  sendTimes(shop).set(to, [...recent, now]);
 
   const code = String(randomInt(100_000)).padStart(5, '0');
   const expiresAt = now + LIFETIME;
-  codes(shop).set(`${purpose} ${to}`, { code, expiresAt, triesLeft: TRIES });
-  const words = {
+  codes(shop).set(`${purpose} ${to}`, { code, expiresAt, attemptsLeft: MAX_ATTEMPTS });
+  const messages = {
     en: `${code} is your Velmora Home code. It expires in 5 minutes.`,
     ar: `${code} هو رمزك من فيلمورا هوم، وهو صالح لمدة 5 دقائق.`,
   };
-  send(shop, to, words[language]);
+  send(shop, to, messages[language]);
   return { expiresAt: new Date(expiresAt) };
 }
 
-/** Uses the code up, or refuses. */
+/** Codes are deleted once verified. */
 export function verifyCode(shop: Shop, purpose: string, to: string, enteredCode: string) {
   const key = `${purpose} ${to}`;
   const sent = codes(shop).get(key);
-  if (!sent || sent.expiresAt <= shop.now().getTime() || sent.triesLeft <= 0) {
+  if (!sent || sent.expiresAt <= shop.now().getTime() || sent.attemptsLeft <= 0) {
     throw new ApiError(
       text(
         'This code is no longer valid. Please start again to get a new one.',
@@ -59,7 +59,7 @@ export function verifyCode(shop: Shop, purpose: string, to: string, enteredCode:
     );
   }
   if (sent.code !== enteredCode) {
-    sent.triesLeft -= 1;
+    sent.attemptsLeft -= 1;
     throw new ApiError(
       text(
         'This code isn’t correct. Please check it and try again.',

@@ -5,19 +5,23 @@ import type { MinorUnits } from '../money';
 import type { Address, Card, Country, Customer } from '../types';
 import { hashPassword } from './passwords';
 
-/** Told on the /outbox page. */
+/** Shown on the /outbox page. */
 export const DEMO_PASSWORD = 'Majlis-2030';
 
 let passwordHash: string | undefined;
 
-/** Customers to try the shop with: a member of long standing, one who could join, a new one. */
+/** A loyalty member, a customer with an unlinked membership and a new customer. */
 export function demoCustomers(now: Date): Customer[] {
   passwordHash ??= hashPassword(DEMO_PASSWORD);
   const daysAgo = (days: number) => new Date(now.getTime() - days * DAY);
-  const points = (why: Transaction['type'], days: number, count: number): Transaction => ({
-    type: why,
-    amount: count * POINT_VALUE,
-    at: daysAgo(days),
+  const points = (
+    type: Transaction['type'],
+    daysBefore: number,
+    pointCount: number,
+  ): Transaction => ({
+    type,
+    amount: pointCount * POINT_VALUE,
+    at: daysAgo(daysBefore),
   });
 
   return [
@@ -54,17 +58,20 @@ export function demoCustomers(now: Date): Customer[] {
     },
   ];
 
-  /** Each refund of the past was spent on the next order, but for the last one; one was a gift. */
-  function wallet(number: string, left: MinorUnits): BalanceAccount {
+  /**
+   * Each past refund was spent on the next order, except for the latest. One was a promotional
+   * credit.
+   */
+  function wallet(number: string, currentBalance: MinorUnits): BalanceAccount {
     const refunds = Array.from({ length: 12 }, (_, index) => (index + 2) * 1500);
-    const amounts = [left, ...refunds.flatMap((refund) => [-refund, refund])];
-    const moves = amounts.map((amount, index): Transaction => ({
+    const amounts = [currentBalance, ...refunds.flatMap((refund) => [-refund, refund])];
+    const transactions = amounts.map((amount, index): Transaction => ({
       amount,
       type: amount < 0 ? 'paid' : 'refunded',
       at: daysAgo((index + 1) * 9),
       ...(index === 2 && { type: 'loaded', expiresAt: daysAgo(-60) }),
     }));
-    return { number, transactions: moves };
+    return { number, transactions };
   }
 
   function account(id: string, firstName: string, lastName: string, createdAt: Date): Customer {
@@ -87,7 +94,7 @@ export function demoCustomers(now: Date): Customer[] {
   }
 }
 
-/** Memberships that wait for their owner to link them. */
+/** Memberships that customers can link by phone number. */
 export const unlinkedMemberships = [
   {
     contact: '+96892123456',

@@ -4,7 +4,7 @@ import { text } from '../../data/text';
 import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 
-/** Whom an outside account (Google, Apple) says it belongs to. */
+/** The owner of a Google or Apple account. */
 export interface Identity {
   provider: 'google' | 'apple';
   email: string;
@@ -14,7 +14,7 @@ export interface Identity {
 
 const key = defineState(() => randomBytes(32));
 
-/** An identity token as such a provider writes it: a signed web token, good for an hour. */
+/** A signed ID token (JWT), valid for an hour. */
 export function issueIdToken(shop: Shop, identity: Identity, nonce?: string): string {
   const { provider, email, firstName, lastName } = identity;
   const exp = Math.floor(shop.now().getTime() / 1000) + 3600;
@@ -27,11 +27,10 @@ export function issueIdToken(shop: Shop, identity: Identity, nonce?: string): st
 export function verifyIdToken(shop: Shop, token: string): Identity {
   const end = token.lastIndexOf('.');
   const signed = token.slice(0, Math.max(end, 0));
-  const given = Buffer.from(token.slice(end + 1));
+  const actual = Buffer.from(token.slice(end + 1));
   const expected = Buffer.from(signature(shop, signed));
-  const isGenuine = given.length === expected.length && timingSafeEqual(given, expected);
-  const claims =
-    isGenuine && JSON.parse(Buffer.from(signed.split('.')[1]!, 'base64url').toString());
+  const isValid = actual.length === expected.length && timingSafeEqual(actual, expected);
+  const claims = isValid && JSON.parse(Buffer.from(signed.split('.')[1]!, 'base64url').toString());
   if (!claims || claims.exp * 1000 < shop.now().getTime()) {
     throw new ApiError(
       text(
@@ -44,7 +43,7 @@ export function verifyIdToken(shop: Shop, token: string): Identity {
   return { provider, email, firstName, lastName };
 }
 
-const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
 const signature = (shop: Shop, text: string) =>
   createHmac('sha256', key(shop)).update(text).digest('base64url');

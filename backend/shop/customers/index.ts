@@ -10,13 +10,13 @@ import type { Country, Customer } from '../types';
 import { demoCustomers } from './demo';
 import { hashPassword } from './passwords';
 
-const SESSION = 30 * DAY;
+const SESSION_LIFETIME = 30 * DAY;
 
-/** Every customer by id. */
+/** By ID. */
 export const customers = defineState(
   (shop) =>
     new Map(
-      // Copies: what one customer of a shop changes, the next shop must not find.
+      // Cloned, because customers are modified in place.
       structuredClone(demoCustomers(shop.now())).map((customer): [string, Customer] => [
         customer._id,
         customer,
@@ -24,15 +24,14 @@ export const customers = defineState(
     ),
 );
 
-/** Who is signed in, by token. */
-const sessions = defineState(() => new Map<string, { customerId: string; until: Date }>());
+/** By access token. */
+const sessions = defineState(() => new Map<string, { customerId: string; expiresAt: Date }>());
 
-/** Whoever calls, known by the token of the request. */
 export type Caller = { shop: Shop; bearer: string };
 
 export function customerOf({ shop, bearer }: Caller): Customer | undefined {
   const session = sessions(shop).get(bearer);
-  if (!session || session.until <= shop.now()) return undefined;
+  if (!session || session.expiresAt <= shop.now()) return undefined;
   return customers(shop).get(session.customerId);
 }
 
@@ -46,32 +45,32 @@ export function openSession(shop: Shop, customer: Customer): string {
   const token = randomBytes(32).toString('base64url');
   sessions(shop).set(token, {
     customerId: customer._id,
-    until: new Date(shop.now().getTime() + SESSION),
+    expiresAt: new Date(shop.now().getTime() + SESSION_LIFETIME),
   });
   return token;
 }
 
-/** Signs the customer out everywhere, except where `kept` is the token. */
+/** Signs the customer out on all devices, except for the session of the given token. */
 export function endSessions(shop: Shop, customer: Customer, exceptToken?: string) {
   for (const [token, { customerId }] of sessions(shop)) {
     if (customerId === customer._id && token !== exceptToken) sessions(shop).delete(token);
   }
 }
 
-/** The digits without the country's prefix, however they were typed. */
-export const normalizeMobile = (typed: string) =>
-  typed
+/** Strips formatting and the country code. */
+export const normalizeMobile = (input: string) =>
+  input
     .replace(/\D/g, '')
     .replace(/^(00)?(971|973|974|968)(?=\d{8,9}$)/, '')
     .replace(/^0/, '');
 
 /**
- * Where a customer is reached: an e-mail address, or a number with its prefix, since the same
- * digits belong to another person in another country.
+ * An email address, or a mobile number with its country code: the same digits can belong to
+ * different people in different countries.
  */
-export function normalizeContact(typed = '', country: Country): string {
-  if (typed.includes('@')) return typed.trim().toLowerCase();
-  const mobile = normalizeMobile(typed);
+export function normalizeContact(input = '', country: Country): string {
+  if (input.includes('@')) return input.trim().toLowerCase();
+  const mobile = normalizeMobile(input);
   if (mobile.length < 8)
     throw new ApiError(text('Please enter a valid mobile number.', 'يرجى إدخال رقم جوال صحيح.'));
   return `+${countryPhoneCode[country]}${mobile}`;
@@ -87,7 +86,7 @@ export const findCustomer = (shop: Shop, contact: string): Customer | undefined 
       }),
   );
 
-/** Refuses an e-mail address or a number that is somebody else's. */
+/** Throws if another customer has this email address or mobile number. */
 export function requireUniqueContact(shop: Shop, contact: string, self?: Customer) {
   const owner = findCustomer(shop, contact);
   if (owner && owner !== self) {
@@ -127,7 +126,7 @@ export function register(shop: Shop, { mobile, country, password, ...rest }: New
     updatedAt: now,
     ...rest,
     email,
-    // Google and Apple know whose it is; whoever types one may be anybody.
+    // Google and Apple have verified the address; a typed one can be anybody’s.
     isEmailVerified: !!rest.provider,
     passwordHash: password && hashPassword(password),
     mobiles: { [country]: normalizeMobile(mobile) },
@@ -149,15 +148,15 @@ function requireEmail(email: string) {
   }
 }
 
-/** Notes that something of the customer has changed. */
 export function touch(shop: Shop, customer: Customer): Customer {
   customer.updatedAt = shop.now().toISOString();
   return customer;
 }
 
 /**
- * Gives the account to the owner of its address, who has come with an outside account. As long as
- * nobody had proved the address, all other ways in may be somebody else's.
+ * Hands an unverified account over to the verified owner of its email address, who has signed in
+ * with Google or Apple. Removes all other ways to sign in, since somebody else may have set them
+ * up.
  */
 export function secureUnverifiedAccount(
   shop: Shop,

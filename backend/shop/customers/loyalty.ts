@@ -9,25 +9,27 @@ import { unlinkedMemberships } from './demo';
 
 const memberships = defineState(() => [...unlinkedMemberships]);
 
-const unlinked = (shop: Shop, contact: string) =>
+const findUnlinkedMembership = (shop: Shop, contact: string) =>
   memberships(shop).find((membership) => membership.contact === contact);
 
-/** Sends a code to the number if a membership waits there. */
+/** Sends a code if the number has an unlinked membership, and returns whether it does. */
 export function sendMembershipCode(shop: Shop, contact: string, language: Language): boolean {
-  const isKnown = Boolean(unlinked(shop, contact));
-  if (isKnown) sendCode(shop, 'loyalty', contact, language);
-  return isKnown;
+  const hasMembership = Boolean(findUnlinkedMembership(shop, contact));
+  if (hasMembership) sendCode(shop, 'loyalty', contact, language);
+  return hasMembership;
 }
 
 export function linkMembership(shop: Shop, customer: Customer, contact: string, code: string) {
   verifyCode(shop, 'loyalty', contact, code);
-  const membership = unlinked(shop, contact);
+  const membership = findUnlinkedMembership(shop, contact);
   if (!membership)
     throw new ApiError(
       text('We couldn’t find a membership for this number.', 'لا توجد عضوية لهذا الرقم.'),
     );
   memberships(shop).splice(memberships(shop).indexOf(membership), 1);
   const { number, tier, points, earningRatio } = membership;
-  const moves: Transaction[] = [{ amount: points * POINT_VALUE, type: 'earned', at: shop.now() }];
-  customer.loyalty = { number, tier, earningRatio, transactions: moves };
+  const transactions: Transaction[] = [
+    { amount: points * POINT_VALUE, type: 'earned', at: shop.now() },
+  ];
+  customer.loyalty = { number, tier, earningRatio, transactions };
 }

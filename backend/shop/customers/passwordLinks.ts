@@ -10,9 +10,9 @@ import { hashPassword, requireStrong } from './passwords';
 
 const LIFETIME = HOUR;
 
-const links = defineState(() => new Map<string, { customerId: string; until: Date }>());
+const resetLinks = defineState(() => new Map<string, { customerId: string; expiresAt: Date }>());
 
-/** Mails a link to the page at `address`, which has a query, good for one new password. */
+/** Emails a single-use link. `address` is the reset page’s URL, including a query string. */
 export function sendPasswordResetLink(
   shop: Shop,
   { _id, email }: Customer,
@@ -20,20 +20,26 @@ export function sendPasswordResetLink(
   language: Language,
 ) {
   const key = randomBytes(24).toString('base64url');
-  links(shop).set(key, { customerId: _id, until: new Date(shop.now().getTime() + LIFETIME) });
-  const words = { en: 'Reset your Velmora Home password here:', ar: 'اختر كلمة مرور جديدة هنا:' };
-  send(shop, email, `${words[language]} ${address}&key=${key}`);
+  resetLinks(shop).set(key, {
+    customerId: _id,
+    expiresAt: new Date(shop.now().getTime() + LIFETIME),
+  });
+  const messages = {
+    en: 'Reset your Velmora Home password here:',
+    ar: 'اختر كلمة مرور جديدة هنا:',
+  };
+  send(shop, email, `${messages[language]} ${address}&key=${key}`);
 }
 
-/** Whose password a link may change; nobody's once it was used or is too old. */
+/** Returns undefined if the link was used or has expired. */
 export function customerOfResetLink(shop: Shop, key: string): Customer | undefined {
-  const link = links(shop).get(key);
-  return link && link.until > shop.now() ? customers(shop).get(link.customerId) : undefined;
+  const link = resetLinks(shop).get(key);
+  return link && link.expiresAt > shop.now() ? customers(shop).get(link.customerId) : undefined;
 }
 
 export function resetPassword(shop: Shop, key: string, customer: Customer, password: string) {
   requireStrong(password);
-  links(shop).delete(key);
+  resetLinks(shop).delete(key);
   customer.passwordHash = hashPassword(password);
   customer.isEmailVerified = true;
   endSessions(shop, customer);

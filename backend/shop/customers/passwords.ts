@@ -5,10 +5,10 @@ import { MINUTE } from '../days';
 import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 
-const FAILURES = 5;
-const PAUSE = 15 * MINUTE;
+const MAX_FAILURES = 5;
+const LOCKOUT = 15 * MINUTE;
 
-const failures = defineState(() => new Map<string, { count: number; until: Date }>());
+const failures = defineState(() => new Map<string, { count: number; expiresAt: Date }>());
 
 export function hashPassword(password: string): string {
   const salt = randomBytes(16);
@@ -31,17 +31,17 @@ export function requireStrong(password: string) {
     );
 }
 
-/** Refuses a wrong password, and after a few of them any password for a while. */
+/** Throws if the password is wrong, and locks the account for a while after repeated failures. */
 export function checkPassword(
   shop: Shop,
   account: string,
   password: string,
   hash?: string,
-  refusal = SIGN_IN_REFUSED,
+  errorMessage = SIGN_IN_FAILED,
 ) {
-  const failed = failures(shop).get(account);
-  const paused = failed && failed.until > shop.now();
-  if (paused && failed.count >= FAILURES) {
+  const recentFailures = failures(shop).get(account);
+  const isRecent = recentFailures && recentFailures.expiresAt > shop.now();
+  if (isRecent && recentFailures.count >= MAX_FAILURES) {
     throw new ApiError(
       text(
         'Too many attempts. Please try again in 15 minutes.',
@@ -50,15 +50,15 @@ export function checkPassword(
     );
   }
   if (!isPassword(password, hash)) {
-    const until = new Date(shop.now().getTime() + PAUSE);
-    failures(shop).set(account, { count: (paused ? failed.count : 0) + 1, until });
-    throw new ApiError(refusal);
+    const expiresAt = new Date(shop.now().getTime() + LOCKOUT);
+    failures(shop).set(account, { count: (isRecent ? recentFailures.count : 0) + 1, expiresAt });
+    throw new ApiError(errorMessage);
   }
   failures(shop).delete(account);
 }
 
-/** Does not tell which of them is wrong. */
-const SIGN_IN_REFUSED = text(
+/** Doesn’t reveal whether the account exists. */
+const SIGN_IN_FAILED = text(
   'Incorrect email, mobile number or password.',
   'البريد الإلكتروني أو رقم الجوال أو كلمة المرور غير صحيحة.',
 );

@@ -8,70 +8,75 @@ import { defineState, ApiError } from '../state';
 import type { Shop } from '../state';
 import type { Card } from '../types';
 
-/** What a token stands for. Neither the whole number nor the security code is ever kept. */
-type KnownCard = Pick<Card, 'maskedNumber' | 'expiry' | 'scheme'>;
+/** Tokenized cards. The full number and the CVV are never stored. */
+type CardDetails = Pick<Card, 'maskedNumber' | 'expiry' | 'scheme'>;
 
-const known = defineState(() => new Map<string, KnownCard>());
+const tokenizedCards = defineState(() => new Map<string, CardDetails>());
 
-const retired = defineState(() => new Set<string>());
+const revokedTokens = defineState(() => new Set<string>());
 
-/** Cards to try the shop with: what becomes of a payment is told by their last four digits. */
-const trials: Record<string, 'declined' | 'challenge'> = {
+/** Payment results of test cards, by their last four digits. */
+const testCards: Record<string, 'declined' | 'challenge'> = {
   '0002': 'declined',
   '0003': 'challenge',
 };
 
-interface TypedCard {
+interface CardInput {
   number: string;
-  /** Year and month: "3009". */
+  /** As YYMM. */
   expiry: string;
   securityCode: string;
 }
 
-/** Takes a card as it was typed, and gives the token by which it can be charged. */
-export function tokenizeCard(shop: Shop, { number, expiry, securityCode }: TypedCard): string {
+/** Validates the card and returns a token to charge it with. */
+export function tokenizeCard(shop: Shop, { number, expiry, securityCode }: CardInput): string {
   const month = Number(expiry.slice(2));
-  const isOver = expiry < shop.now().toISOString().slice(2, 7).replace('-', '');
-  if (!/^\d{13,19}$/.test(number) || !addsUp(number)) throw new ApiError('Invalid card number');
-  if (!/^\d{4}$/.test(expiry) || month < 1 || month > 12 || isOver) {
+  const isExpired = expiry < shop.now().toISOString().slice(2, 7).replace('-', '');
+  if (!/^\d{13,19}$/.test(number) || !passesLuhnCheck(number))
+    throw new ApiError('Invalid card number');
+  if (!/^\d{4}$/.test(expiry) || month < 1 || month > 12 || isExpired) {
     throw new ApiError(text('Invalid expiry date', 'تاريخ انتهاء البطاقة غير صحيح'));
   }
   if (!/^\d{3,4}$/.test(securityCode)) throw new ApiError('Invalid CVV');
 
   const token = `tok_${randomUUID()}`;
-  known(shop).set(token, { maskedNumber: mask(number), expiry, scheme: schemeOf(number) });
+  tokenizedCards(shop).set(token, {
+    maskedNumber: maskNumber(number),
+    expiry,
+    scheme: schemeOf(number),
+  });
   return token;
 }
 
-export const findCardByToken = (shop: Shop, token: string): KnownCard | undefined =>
-  known(shop).get(token) ??
+export const findCardByToken = (shop: Shop, token: string): CardDetails | undefined =>
+  tokenizedCards(shop).get(token) ??
   [...customers(shop).values()].flatMap(({ cards }) => cards).find((card) => card.token === token);
 
-/** Charges an order to a card. A bank that asks first is answered on a page of its own. */
+/** Returns "challenge" if the bank requires 3-D Secure. */
 export function charge(shop: Shop, order: Order, token: string): 'paid' | 'declined' | 'challenge' {
   const card = findCardByToken(shop, token);
-  if (!card || retired(shop).has(token) || order.state !== 'unpaid') return 'declined';
-  const trial = trials[card.maskedNumber.slice(-4)];
-  if (!trial) receivePayment(shop, order);
-  return trial ?? 'paid';
+  if (!card || revokedTokens(shop).has(token) || order.state !== 'unpaid') return 'declined';
+  const testResult = testCards[card.maskedNumber.slice(-4)];
+  if (!testResult) receivePayment(shop, order);
+  return testResult ?? 'paid';
 }
 
-/** The customer of an order wants to pay with the same card again. */
+/** Saves the card to the customer’s account. */
 export function saveCard(shop: Shop, { customerId = '', country }: Order, token: string) {
   const customer = customers(shop).get(customerId);
-  const card = known(shop).get(token);
+  const card = tokenizedCards(shop).get(token);
   if (!customer || !card || customer.cards.some((each) => each.token === token)) return;
   const holder = `${customer.firstName} ${customer.lastName}`.toUpperCase();
   customer.cards.unshift({ _id: newId(), country, holder, token, ...card });
 }
 
-/** A card that its owner no longer wants to pay with is not charged again. */
+/** Prevents further charges with a deleted card. */
 export function revokeCardToken(shop: Shop, token: string) {
   if (!findCardByToken(shop, token)) throw new ApiError('There is no such card', 404);
-  retired(shop).add(token);
+  revokedTokens(shop).add(token);
 }
 
-const mask = (number: string) =>
+const maskNumber = (number: string) =>
   number.slice(0, 6) + '*'.repeat(number.length - 10) + number.slice(-4);
 
 function schemeOf(number: string): string | undefined {
@@ -80,10 +85,10 @@ function schemeOf(number: string): string | undefined {
   return /^3[47]/.test(number) ? 'AMERICAN EXPRESS' : undefined;
 }
 
-/** Every second digit from the right counts twice, and the sum ends in 0. */
-function addsUp(number: string): boolean {
-  const sum = [...number].reverse().reduce((total, digit, place) => {
-    const value = Number(digit) * (place % 2 ? 2 : 1);
+/** The Luhn algorithm. */
+function passesLuhnCheck(number: string): boolean {
+  const sum = [...number].reverse().reduce((total, digit, index) => {
+    const value = Number(digit) * (index % 2 ? 2 : 1);
     return total + (value > 9 ? value - 9 : value);
   }, 0);
   return sum % 10 === 0;

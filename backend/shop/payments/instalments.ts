@@ -4,22 +4,22 @@ import type {
   InstallmentsDocument,
 } from '#/core/records/payments';
 
-/** A bank whose cards can be paid off month by month. */
+/** A bank that offers instalment plans. */
 interface Bank {
   code: string;
   en: string;
   ar: string;
   colour: string;
-  /** First six digits of its cards. */
+  /** The first six digits of its cards. */
   bins: string[];
   plans: Plan[];
 }
 
 interface Plan {
   months: number;
-  /** Hundredths of a percent on the whole amount. */
+  /** Interest on the full amount, in hundredths of a per cent. */
   interest: number;
-  /** Hundredths of the currency, once. */
+  /** One-off processing fee, in hundredths of the currency. */
   fee: number;
 }
 
@@ -49,7 +49,10 @@ export const banks: Bank[] = [
   },
 ];
 
-/** The card provider's list for an amount in hundredths; `{origin}` is where pictures and terms lie. */
+/**
+ * The payment gateway’s list of plans, for an amount in hundredths of the currency. `origin` is the
+ * base URL of logos and terms.
+ */
 export const instalmentsFor = (
   amount: number,
   currency: string,

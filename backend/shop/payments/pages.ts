@@ -7,7 +7,7 @@ import { receivePayment } from '../orders/paying';
 import { defineState, ApiError } from '../state';
 import type { Shop } from '../state';
 
-/** A page of a payment provider, open for one order. */
+/** A payment provider’s hosted payment page. */
 export interface PaymentPage {
   id: string;
   provider: string;
@@ -35,10 +35,10 @@ export function findPaymentPage(shop: Shop, id = ''): PaymentPage {
   return page;
 }
 
-/** The shopper has paid there. Gives whether the order took the money. */
+/** Returns whether the order accepted the payment. */
 export function completePayment(shop: Shop, { orderToken }: PaymentPage): boolean {
   const order = requireOrder(shop, orderToken);
-  const isAwaited = order.state === 'unpaid';
+  const wasUnpaid = order.state === 'unpaid';
   receivePayment(shop, order);
-  return isAwaited;
+  return wasUnpaid;
 }
