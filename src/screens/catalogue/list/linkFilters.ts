@@ -7,8 +7,8 @@ import { readPriceRange } from '#/services/listing';
  * Reads the filters and the sort order from a website link, such as
  * "?ft_color=Red,Blue&order=price".
  */
-export function readLinkFilters(address?: ParsedLink): { filters: PlpFilter[]; sort: Sort } {
-  const { order, dir, priceRange, ...query } = address?.query ?? {};
+export function readLinkFilters(link?: ParsedLink): { filters: PlpFilter[]; sort: Sort } {
+  const { order, dir, priceRange, ...query } = link?.query ?? {};
   const filters = Object.entries(query)
     .filter(([name]) => name.startsWith(FILTER_PREFIX))
     .flatMap(([name, values]) =>

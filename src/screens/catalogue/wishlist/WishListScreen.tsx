@@ -22,7 +22,7 @@ const signInAgainText = {
 };
 
 export function WishListScreen() {
-  const { products, isKnown: isLoaded, hasFailed, retry } = useRefetchWishlistOnFocus();
+  const { products, isLoaded, hasFailed, retry } = useRefetchWishlistOnFocus();
   const hasSessionEnded = useAppSelector((state) => state.auth.isSessionExpired);
   const language = useLanguage();
 

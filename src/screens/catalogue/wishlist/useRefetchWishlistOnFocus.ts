@@ -37,5 +37,5 @@ export function useRefetchWishlistOnFocus() {
     if (isSettled) reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, SCREEN_NAME_WISHLIST);
   }, [isSettled, products]);
 
-  return { products, isKnown: isLoaded, hasFailed: !isLoaded && !isFetching, retry: refetch };
+  return { products, isLoaded, hasFailed: !isLoaded && !isFetching, retry: refetch };
 }

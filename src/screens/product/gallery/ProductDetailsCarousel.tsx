@@ -46,11 +46,7 @@ export function ProductDetailsCarousel() {
       {media.length > 0 && (
         <ImageCounter index={page} count={media.length} style={styles.counter} />
       )}
-      <VideoPlayer
-        visible={viewer.isOpen && Boolean(videoUrl)}
-        address={videoUrl}
-        onClose={close}
-      />
+      <VideoPlayer visible={viewer.isOpen && Boolean(videoUrl)} url={videoUrl} onClose={close} />
       <ZoomViewer
         visible={viewer.isOpen && !videoUrl}
         initialIndex={viewer.index}

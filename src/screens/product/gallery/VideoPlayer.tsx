@@ -7,12 +7,12 @@ import { WebView } from '#/platform/webView';
 
 interface VideoPlayerProps {
   visible: boolean;
-  address?: string;
+  url?: string;
   onClose: () => void;
 }
 
 /** The video site's own player in full screen, without autoplay. */
-export function VideoPlayer({ visible, address, onClose }: VideoPlayerProps) {
+export function VideoPlayer({ visible, url, onClose }: VideoPlayerProps) {
   const strings = useCommonStrings();
   const { height } = useFrameSize();
   const { top } = useSafeAreaInsets();
@@ -30,7 +30,7 @@ export function VideoPlayer({ visible, address, onClose }: VideoPlayerProps) {
           onPress={onClose}
           style={styles.close}
         />
-        {address && <WebView label={strings.playVideo} url={address} style={styles.player} />}
+        {url && <WebView label={strings.playVideo} url={url} style={styles.player} />}
       </AnimatedView>
     </Modal>
   );

@@ -6,4 +6,4 @@ test.each([
   ['https://films.example/', undefined],
   ['https://', undefined],
   [null, undefined],
-])('the embed URL of %s is %s', (link, address) => expect(getVideoEmbedUrl(link)).toBe(address));
+])('the embed URL of %s is %s', (link, url) => expect(getVideoEmbedUrl(link)).toBe(url));

@@ -14,21 +14,21 @@ import { Video } from '#/platform/video';
 
 interface GuideVideoProps {
   /** Undefined while the video is closed. */
-  address?: string;
+  url?: string;
   label: string;
   onClose: () => void;
 }
 
 /** An installation video in an overlay. */
-export function GuideVideo({ address, label, onClose }: GuideVideoProps) {
+export function GuideVideo({ url, label, onClose }: GuideVideoProps) {
   const { close } = useCommonStrings();
   const { width } = useFrameSize();
   return (
-    <Modal visible={Boolean(address)} label={label} onBack={onClose}>
+    <Modal visible={Boolean(url)} label={label} onBack={onClose}>
       <Touchable label={close} onPress={onClose} style={styles.backdrop} />
       <View pointerEvents="box-none" style={styles.middle}>
         <View style={[styles.screen, { width, height: (width * 3) / 5 }]}>
-          {address ? <VideoWithLoader key={address} address={address} label={label} /> : null}
+          {url ? <VideoWithLoader key={url} url={url} label={label} /> : null}
           <IconButton icon="close" label={close} onPress={onClose} style={styles.close} />
         </View>
       </View>
@@ -36,12 +36,12 @@ export function GuideVideo({ address, label, onClose }: GuideVideoProps) {
   );
 }
 
-function VideoWithLoader({ address, label }: { address: string; label: string }) {
+function VideoWithLoader({ url, label }: { url: string; label: string }) {
   const [isLoaded, setLoaded] = useState(false);
   return (
     <>
       <Video
-        source={address}
+        source={url}
         label={label}
         onLoad={() => setLoaded(true)}
         style={StyleSheet.absoluteFill}

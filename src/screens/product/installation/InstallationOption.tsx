@@ -19,7 +19,7 @@ interface InstallationOptionProps {
   isSelected: boolean;
   labels: ServiceLabels;
   selectionHandler: () => void;
-  videoHandler: (address: string) => void;
+  videoHandler: (url: string) => void;
 }
 
 export function InstallationOption(props: InstallationOptionProps) {

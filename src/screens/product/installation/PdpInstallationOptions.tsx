@@ -100,7 +100,7 @@ export function PdpInstallationOptions(props: PdpInstallationOptionsProps) {
       {props.children}
       {isBusy && <LoadingOverlay />}
       <GuideVideo
-        address={videoUrl}
+        url={videoUrl}
         label={texts.installationGuide}
         onClose={() => setVideoUrl(undefined)}
       />

@@ -103,7 +103,7 @@ function Services({ line, product }: ServicesProps) {
         backgroundColor={selected.length === 0 ? palette.disabled_button_color : palette.black}
       />
       <GuideVideo
-        address={guideUrl}
+        url={guideUrl}
         label={texts.buttonLabel}
         onClose={() => setGuideUrl(undefined)}
       />

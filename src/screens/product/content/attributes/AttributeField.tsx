@@ -62,14 +62,14 @@ function Paragraph({ html }: { html: string }) {
       style={styles.paragraph}
       classStyles={classesStyles}
       tagStyles={tagStyles1}
-      onPressLink={(address) => void openUrl(toAbsoluteUrl(address))}
+      onPressLink={(url) => void openUrl(toAbsoluteUrl(url))}
     />
   );
 }
 
 /** Links to the website may be relative. */
-const toAbsoluteUrl = (address: string) =>
-  /^[a-z][a-z\d+.-]*:/i.test(address) ? address : getSiteUrl(address.replace(/^\//, ''));
+const toAbsoluteUrl = (url: string) =>
+  /^[a-z][a-z\d+.-]*:/i.test(url) ? url : getSiteUrl(url.replace(/^\//, ''));
 
 function TableRow({ name, html }: { name: string; html: string }) {
   const { tagStyles2 } = useEditorStyles();

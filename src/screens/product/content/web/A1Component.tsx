@@ -15,11 +15,11 @@ const DEFAULT_HEIGHT = 600;
 
 /** A web page about the product, sized to its content. */
 export function A1Component() {
-  const address = useSectionField(A1_COMPONENT);
+  const url = useSectionField(A1_COMPONENT);
   const { product } = useProductPage();
   const [height, setHeight] = useItemState('height', DEFAULT_HEIGHT);
   const view = useRef<WebViewHandle>(null);
-  if (!address) return null;
+  if (!url) return null;
 
   function handleMessage(message: string) {
     const contentHeight = Number(message);
@@ -30,7 +30,7 @@ export function A1Component() {
     <SectionFrame name={A1_COMPONENT} style={styles.section}>
       <WebView
         ref={view}
-        url={address}
+        url={url}
         label={product.name ?? ''}
         scrollEnabled={false}
         onLoadEnd={() => view.current?.injectJavaScript(reportHeightScript)}
