@@ -102,11 +102,7 @@ function Services({ line, product }: ServicesProps) {
         onPress={add}
         backgroundColor={selected.length === 0 ? palette.disabled_button_color : palette.black}
       />
-      <GuideVideo
-        url={guideUrl}
-        label={texts.buttonLabel}
-        onClose={() => setGuideUrl(undefined)}
-      />
+      <GuideVideo url={guideUrl} label={texts.buttonLabel} onClose={() => setGuideUrl(undefined)} />
     </View>
   );
 }
