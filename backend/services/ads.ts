@@ -8,11 +8,11 @@ import { collectEvents } from '../shop/collectedEvents';
 export const adsService = graphqlService<Types>('ads', {
   Mutation: {
     logImpressions({ input }: { input: SchemaType<Types, 'ImpressionArrayInput'> }, { shop }) {
-      const shown = (input.impressions ?? []).filter((each) => each !== null);
+      const impressions = (input.impressions ?? []).filter((each) => each !== null);
       collectEvents(
         shop,
         'ads',
-        shown.map((each) => ({ type: 'impression', ...each })),
+        impressions.map((each) => ({ type: 'impression', ...each })),
       );
       return { success: true };
     },

@@ -7,18 +7,18 @@ export const areasService = restService('areas', '/areas', {
 
 type Ring = [lng: number, lat: number][];
 
-const close = (ring: Ring): Ring => [...ring, ...ring.slice(0, 1)];
+const closeRing = (ring: Ring): Ring => [...ring, ...ring.slice(0, 1)];
 
 /** `c` marks an area inside city limits, `r` a remote one. */
-function area(id: number, e: string, flags: { r?: 1; c?: 1 }, ...rings: Ring[]) {
-  const [first = []] = rings;
+function area(id: number, name: string, flags: { r?: 1; c?: 1 }, ...rings: Ring[]) {
+  const [outline = []] = rings;
   return {
     type: 'Feature' as const,
-    properties: { id, e, r: 0, c: 0, ...flags },
+    properties: { id, e: name, r: 0, c: 0, ...flags },
     geometry:
       rings.length === 1
-        ? { type: 'Polygon' as const, coordinates: [close(first)] }
-        : { type: 'MultiPolygon' as const, coordinates: rings.map((ring) => [close(ring)]) },
+        ? { type: 'Polygon' as const, coordinates: [closeRing(outline)] }
+        : { type: 'MultiPolygon' as const, coordinates: rings.map((ring) => [closeRing(ring)]) },
   };
 }
 

@@ -8,7 +8,7 @@ import { testBackend } from '../testing';
 
 const backend = testBackend();
 
-async function pageOf(pageId: string, locale: string): Promise<ContentPage | undefined> {
+async function getPage(pageId: string, locale: string): Promise<ContentPage | undefined> {
   const query = `query ($pageId: String, $locale: String) {
     getPage(pageId: $pageId, locale: $locale) { pageName selectRows selectTabs } }`;
   return (await backend.requestGraphql('content', query, { pageId, locale })).getPage[0];
@@ -20,7 +20,7 @@ function linksOf({ selectRows, selectTabs }: ContentPage): Link[] {
     ...(selectRows ?? []),
     ...(selectTabs ?? []).flatMap((tab) => tab.selectRows ?? []),
   ];
-  return [...rows.flatMap(inRow), ...(selectTabs ?? []).flatMap(ofTab)];
+  return [...rows.flatMap(linksInRow), ...(selectTabs ?? []).flatMap(linksInTab)];
 }
 
 interface Link {
@@ -28,12 +28,12 @@ interface Link {
   mode?: string;
 }
 
-const inRow = ({ widgets = [], viewAll }: PageRow): Link[] => [
+const linksInRow = ({ widgets = [], viewAll }: PageRow): Link[] => [
   { to: viewAll?.fields?.buttonUrl, mode: 'PLP' },
-  ...widgets.flatMap(inWidget),
+  ...widgets.flatMap(linksInWidget),
 ];
 
-const inWidget = (widget: PageWidget): Link[] => [
+const linksInWidget = (widget: PageWidget): Link[] => [
   { to: widget.targetLink, mode: widget.targetMode ?? widget.targetType },
   { to: widget.targetLink2, mode: widget.targetMode },
   ...(widget.buttons ?? []).map(({ fields }) => ({
@@ -41,20 +41,20 @@ const inWidget = (widget: PageWidget): Link[] => [
     mode: fields?.buttonTargetMode,
   })),
   ...(widget.innerRows ?? []).flatMap(({ fields }) =>
-    (fields?.widgets ?? []).flatMap((each) => inWidget(each.fields ?? {})),
+    (fields?.widgets ?? []).flatMap((each) => linksInWidget(each.fields ?? {})),
   ),
 ];
 
-function ofTab({ targetLink = '' }: PageTab): Link[] {
+function linksInTab({ targetLink = '' }: PageTab): Link[] {
   const [, kind, to] = /^\/(landing|p|c)\/(.*)/.exec(targetLink) ?? [];
   return [{ to, mode: { landing: 'Landing Page', p: 'PDP', c: 'PLP' }[kind ?? ''] }];
 }
 
-async function leadsSomewhere({ to: link, mode: written }: Link): Promise<boolean> {
-  const [to, mode = written] = link?.split('?targetMode=') ?? [];
+async function isValidLink({ to: link, mode: targetMode }: Link): Promise<boolean> {
+  const [to, mode = targetMode] = link?.split('?targetMode=') ?? [];
   if (!to || mode === 'Popup') return true;
   if (mode === 'external') return (await backend.fetch(to)).ok;
-  if (mode === 'Landing Page') return Boolean(await pageOf(to, 'ar'));
+  if (mode === 'Landing Page') return Boolean(await getPage(to, 'ar'));
   if (mode === 'PDP') {
     const query = `{ getProductDetailForMobile(urlKey: "${to}") { _id } }`;
     return Boolean((await backend.requestGraphql('catalogue', query)).getProductDetailForMobile);
@@ -73,19 +73,19 @@ test.each([
   ...Object.keys(landingPages),
   'new-home-om',
 ])('%s: every link leads somewhere', async (id) => {
-  const page = await pageOf(id, id.startsWith('UAE') ? 'en-US' : 'ar');
+  const page = await getPage(id, id.startsWith('UAE') ? 'en-US' : 'ar');
   const links = linksOf(page ?? {});
   expect(links.length).toBeGreaterThan(5);
-  const dead = await Promise.all(
-    links.map(async (link) => ((await leadsSomewhere(link)) ? [] : [link])),
+  const deadLinks = await Promise.all(
+    links.map(async (link) => ((await isValidLink(link)) ? [] : [link])),
   );
-  expect(dead.flat()).toEqual([]);
+  expect(deadLinks.flat()).toEqual([]);
 });
 
 test.each(['OM Home Page', 'OM Category Page', 'new-home-om', 'better-sleep-om'])(
   '%s leads to no page with the prices of another country',
   async (id) => {
-    const links = linksOf((await pageOf(id, 'ar')) ?? {});
+    const links = linksOf((await getPage(id, 'ar')) ?? {});
     const pages = links.flatMap(({ to, mode }) => (mode === 'Landing Page' && to ? [to] : []));
     expect(pages.length).toBeGreaterThan(0);
     expect(pages.filter((page) => !page.endsWith('-om'))).toEqual([]);
@@ -95,11 +95,11 @@ test.each(['OM Home Page', 'OM Category Page', 'new-home-om', 'better-sleep-om']
 test('every picture that a page, a setting or a product names is there', async () => {
   const settings = `query ($locale: String) { screensCollection(locale: $locale) {
     items { componentsCollection { items { componentData config } } } } }`;
-  const told = await Promise.all([
+  const responses = await Promise.all([
     ...['en-US', 'ar'].flatMap((locale) => [
       backend.requestGraphql('content', settings, { locale }),
       ...['UAE Home Page', 'UAE Category Page', 'summer-sale', 'new-home', 'better-sleep'].map(
-        (page) => pageOf(page, locale),
+        (page) => getPage(page, locale),
       ),
     ]),
     backend.requestGraphql(
@@ -111,7 +111,7 @@ test('every picture that a page, a setting or a product names is there', async (
       '{ list(pageSize: 200, store: { country: "ae" }) { blocks { columns { product { images { value } } } } } }',
     ),
   ]);
-  const paths = JSON.stringify(told).match(/\/media\/[^"{}]+\.\w+/g) ?? [];
+  const paths = JSON.stringify(responses).match(/\/media\/[^"{}]+\.\w+/g) ?? [];
   const missing = [...new Set(paths)].filter((path) => !existsSync(join(__dirname, '..', path)));
   expect(paths.length).toBeGreaterThan(500);
   expect(missing).toEqual([]);

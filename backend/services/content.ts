@@ -7,21 +7,25 @@ import { graphqlService } from '../http/graphql';
 import type { Resolvers } from '../http/graphql';
 import { toListProduct } from './listing/product';
 
-type Asked = { locale?: string | null };
+type LocaleInput = { locale?: string | null };
 
-const inLocale = (call: RequestContext, { locale }: Asked): RequestContext => ({
-  ...call,
+const withContentLocale = (context: RequestContext, { locale }: LocaleInput): RequestContext => ({
+  ...context,
   language: locale === 'ar' ? 'ar' : 'en',
 });
 
 const resolvers: Resolvers<Types> = {
   Query: {
-    screensCollection: (input: Asked & { limit?: number | null }, caller) => ({
-      items: screensIn(inLocale(caller, input)).slice(0, input.limit ?? 100),
+    screensCollection: (input: LocaleInput & { limit?: number | null }, requestContext) => ({
+      items: screensIn(withContentLocale(requestContext, input)).slice(0, input.limit ?? 100),
     }),
 
-    getPage(input: Asked & { pageId?: string | null }, caller) {
-      const page = buildPage(input.pageId ?? '', inLocale(caller, input), toListProduct);
+    getPage(input: LocaleInput & { pageId?: string | null }, requestContext) {
+      const page = buildPage(
+        input.pageId ?? '',
+        withContentLocale(requestContext, input),
+        toListProduct,
+      );
       return page ? [page] : [];
     },
   },

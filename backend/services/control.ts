@@ -9,7 +9,7 @@ import { ApiError } from '../shop/state';
 import type { Shop } from '../shop/state';
 
 /** Switches for whoever tries the shop from outside of its process. */
-export const controlService = ({ shop, faults, reset }: Controls) =>
+export const controlService = ({ shop, faults, reset }: ControlOptions) =>
   restService('control', '/control', {
     'POST /reset': reset,
     'POST /faults': ({ body }) => faults.set(body as Fault),
@@ -20,8 +20,8 @@ export const controlService = ({ shop, faults, reset }: Controls) =>
     },
     /** As if the shopper had paid on the provider's page. */
     'POST /orders/:reference/pay': ({ params }) => {
-      const all = [...orders(shop).values()];
-      const order = all.find(({ reference }) => reference === params.reference);
+      const allOrders = [...orders(shop).values()];
+      const order = allOrders.find(({ reference }) => reference === params.reference);
       if (!order) throw new ApiError('There is no such order', 404);
       receivePayment(shop, order);
       return { state: order.state };
@@ -34,7 +34,7 @@ export const controlService = ({ shop, faults, reset }: Controls) =>
     },
   });
 
-interface Controls {
+interface ControlOptions {
   shop: Shop;
   faults: Faults;
   reset(): void;

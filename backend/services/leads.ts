@@ -9,27 +9,27 @@ import { requireServiceToken } from './serviceTokens';
 
 /** Orders from the stores' tills, pickups, and shoppers who want to be advised. */
 export const leadsService = restService('leads', '/leads', {
-  'POST /api/v1/lsapi/order/list': withResultCode((call) => {
-    requireServiceToken(call, 'KQS_ACCESS_TOKEN');
-    const mobile = normalizeMobile(asString(call.body.mobileNumber));
-    const orderList = storeOrdersOf(call.shop, mobile, countryOf(call)).map((order) =>
-      toListItem(order, call),
+  'POST /api/v1/lsapi/order/list': withResultCode((context) => {
+    requireServiceToken(context, 'KQS_ACCESS_TOKEN');
+    const mobile = normalizeMobile(asString(context.body.mobileNumber));
+    const orderList = storeOrdersOf(context.shop, mobile, countryOf(context)).map((order) =>
+      toListItem(order, context),
     );
     return { data: { orderList, recordsTotal: orderList.length } };
   }),
 
-  'POST /api/v1/lsapi/order/basic-order-details': withResultCode((call) => {
-    requireServiceToken(call, 'KQS_ACCESS_TOKEN');
-    const number = asString(call.body.awsNo);
-    const order = findOrder(call.shop, ({ pickupNumber }) => pickupNumber === number);
-    return { data: toOrderRecord(requireFound(order), call) };
+  'POST /api/v1/lsapi/order/basic-order-details': withResultCode((context) => {
+    requireServiceToken(context, 'KQS_ACCESS_TOKEN');
+    const number = asString(context.body.awsNo);
+    const order = findOrder(context.shop, ({ pickupNumber }) => pickupNumber === number);
+    return { data: toOrderRecord(requireFound(order), context) };
   }),
 
-  'POST /api/v1/webapi/lead/add': (call) => {
-    requireServiceToken(call, 'KQS_ACCESS_TOKEN');
-    const { body } = call;
+  'POST /api/v1/webapi/lead/add': (context) => {
+    requireServiceToken(context, 'KQS_ACCESS_TOKEN');
+    const { body } = context;
     try {
-      sendEnquiry(call.shop, countryOf(call), {
+      sendEnquiry(context.shop, countryOf(context), {
         name: [body.first_name, body.last_name].map(asString).filter(Boolean).join(' '),
         mobile: asString(body.mobile),
         email: asString(body.email),

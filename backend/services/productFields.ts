@@ -42,8 +42,8 @@ export const measuresOf = (size?: CutSize): MadeToMeasure | undefined =>
     customizedCategory: size.category,
   };
 
-export const picturesOf = ({ images }: CatalogueProduct, call: RequestContext) =>
-  images.map((picture) => protocolRelativeUrl(call, picture));
+export const picturesOf = ({ images }: CatalogueProduct, context: RequestContext) =>
+  images.map((picture) => protocolRelativeUrl(context, picture));
 
 /** The services that can be taken with a product. */
 export const installationOf = (
@@ -84,8 +84,8 @@ export function attributesOf(
   { origin, country, language }: RequestContext,
 ) {
   const { design, highlight, size, cm, finish, kind } = product;
-  const badge = (wanted: string) =>
-    highlight.badges?.find(({ kind: each }) => each === wanted)?.text[language] ?? '';
+  const badge = (badgeKind: string) =>
+    highlight.badges?.find(({ kind: each }) => each === badgeKind)?.text[language] ?? '';
   const discount = discountOf(product, country);
   const [length, width, height] = cm ?? [];
 

@@ -17,7 +17,7 @@ const remoteValues = defineState((): Record<string, string> => ({
   enableGeoInWebView: '1',
   videoCallFlag: '1',
   welcomeSignupBannerVersion: '1',
-  paymentMethodOrder: JSON.stringify({ countries: inOrder }),
+  paymentMethodOrder: JSON.stringify({ countries: paymentMethodsByCountry }),
 }));
 
 export const remoteConfigService = restService('remoteConfig', '/remote-config', {
@@ -25,6 +25,6 @@ export const remoteConfigService = restService('remoteConfig', '/remote-config',
 });
 
 /** The app shows the ways to pay in this order, and no others. */
-const inOrder = inEachCountry((country) =>
+const paymentMethodsByCountry = inEachCountry((country) =>
   [...methodsIn(country), freePaymentMethod].map(({ code }) => ({ method: code, enabled: true })),
 );

@@ -3,17 +3,17 @@ import { countries } from '../http/requestContext';
 import type { RestContext } from '../http/rest';
 import { ApiError } from '../shop/state';
 
-type Route = (call: RestContext) => object | Promise<object>;
+type Route = (context: RestContext) => object | Promise<object>;
 
 /** The order services answer even a refusal with status 200: `code` says how it went. */
 export const withResultCode =
   (route: Route) =>
-  async (call: RestContext): Promise<object> => {
+  async (context: RestContext): Promise<object> => {
     try {
-      return { code: 100, ...(await route(call)) };
+      return { code: 100, ...(await route(context)) };
     } catch (error) {
       if (!(error instanceof ApiError) || error.status !== 400) throw error;
-      return { code: 400, message: error.in(call.language) };
+      return { code: 400, message: error.in(context.language) };
     }
   };
 

@@ -6,13 +6,13 @@ import { requireServiceToken } from './serviceTokens';
 
 /** What other sellers deliver themselves is confirmed here. */
 export const sellerService = restService('seller', '/seller', {
-  'POST /api/v4/update-delivery-status': (call) => {
-    requireServiceToken(call, 'SELLER_SERVICE_TOKEN');
-    const parcel = findShipment(call.shop, decryptReference(call.body.order_reference));
-    if (!parcel?.shipment.number.startsWith('BB') || call.body.status !== 'delivered') {
+  'POST /api/v4/update-delivery-status': (context) => {
+    requireServiceToken(context, 'SELLER_SERVICE_TOKEN');
+    const parcel = findShipment(context.shop, decryptReference(context.body.order_reference));
+    if (!parcel?.shipment.number.startsWith('BB') || context.body.status !== 'delivered') {
       return { success: false, message: 'We couldn’t find this shipment' };
     }
-    confirmDelivery(call.shop, parcel);
+    confirmDelivery(context.shop, parcel);
     return { success: true };
   },
 });

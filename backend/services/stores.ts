@@ -9,7 +9,7 @@ export const storesService = restService('stores', '/stores', {
   }),
 });
 
-const toRecord = (store: Store, place: number) => ({
+const toRecord = (store: Store, index: number) => ({
   storeCode: store.code,
   storeName: store.name,
   address: store.address,
@@ -22,7 +22,7 @@ const toRecord = (store: Store, place: number) => ({
   timing1: store.hours,
   fullfillmentDays: store.readyInDays,
   PlaceID: store.placeId,
-  sortOrder: place + 1,
+  sortOrder: index + 1,
   isClickCollect: store.isClickCollect,
   isDisplayInForm: true,
 });

@@ -6,7 +6,8 @@ import { restService } from '../http/rest';
 /** What `npm run publish-update` has made. */
 const folder = join(__dirname, '../../updates');
 
-const found = (...path: string[]) => readFile(join(folder, ...path)).catch(() => undefined);
+const readUpdateFile = (...path: string[]) =>
+  readFile(join(folder, ...path)).catch(() => undefined);
 
 /** Hands newer scripts to installed apps. */
 export const updatesService = restService('updates', '/updates', {
@@ -14,8 +15,8 @@ export const updatesService = restService('updates', '/updates', {
     const version = request.headers.get('expo-runtime-version') ?? '';
     const platform = request.headers.get('expo-platform') ?? '';
     const isRelease = /^[\d.]+$/.test(version) && /^(ios|android)$/.test(platform);
-    const manifest = isRelease ? await found(version, `${platform}.json`) : undefined;
-    const signature = manifest && (await found(version, `${platform}.signature`));
+    const manifest = isRelease ? await readUpdateFile(version, `${platform}.json`) : undefined;
+    const signature = manifest && (await readUpdateFile(version, `${platform}.signature`));
     return new Response(manifest && new Uint8Array(manifest), {
       status: manifest ? 200 : 204,
       headers: {
@@ -30,7 +31,7 @@ export const updatesService = restService('updates', '/updates', {
 
   'GET /:path{.+}': async ({ params }) => {
     const path = params.path ?? '';
-    const file = path.includes('..') ? undefined : await found(path);
+    const file = path.includes('..') ? undefined : await readUpdateFile(path);
     return new Response(file && new Uint8Array(file), { status: file ? 200 : 404 });
   },
 });

@@ -8,34 +8,47 @@ import { ApiError } from '../shop/state';
 /** The site that shows the films of products, by id: pages of nothing but a film. */
 export const videoSiteService = restService('videoSite', '/embed', {
   'GET /:id': ({ params }) => {
-    const film = filmOf(params.id);
+    const videoPath = videoPathOf(params.id);
     return page(
       '#000',
-      html`<video src="${film}.mp4" poster="${film}.jpg" controls loop playsinline></video>`,
+      html`<video
+        src="${videoPath}.mp4"
+        poster="${videoPath}.jpg"
+        controls
+        loop
+        playsinline
+      ></video>`,
     );
   },
 
   /** The piece turns by itself until a finger turns it. */
   'GET /:id/around': ({ params }) => {
-    const film = filmOf(params.id);
+    const videoPath = videoPathOf(params.id);
     return page(
       '#f4f2ee',
-      html`<video src="${film}.mp4" poster="${film}.jpg" autoplay loop muted playsinline></video>
+      html`<video
+          src="${videoPath}.mp4"
+          poster="${videoPath}.jpg"
+          autoplay
+          loop
+          muted
+          playsinline
+        ></video>
         <script>
-          ${raw(`(${turnByFinger})()`)};
+          ${raw(`(${rotateOnDrag})()`)};
         </script>`,
     );
   },
 });
 
-function filmOf(id = '') {
-  if (!spinVideoProducts.some((piece) => piece.join('-') === id)) {
+function videoPathOf(id = '') {
+  if (!spinVideoProducts.some((product) => product.join('-') === id)) {
     throw new ApiError('This video isn’t available', 404);
   }
   return `/media/videos/${id}`;
 }
 
-const page = async (ground: string, content: ReturnType<typeof html>) =>
+const page = async (background: string, content: ReturnType<typeof html>) =>
   new Response(
     String(
       await html`<!doctype html>
@@ -44,7 +57,7 @@ const page = async (ground: string, content: ReturnType<typeof html>) =>
           body {
             margin: 0;
             height: 100vh;
-            background: ${ground};
+            background: ${background};
             touch-action: pan-y;
           }
           video {
@@ -60,7 +73,7 @@ const page = async (ground: string, content: ReturnType<typeof html>) =>
   );
 
 /** Runs in the page. The width of the page is one whole turn. */
-const turnByFinger = `function () {
+const rotateOnDrag = `function () {
   const film = document.querySelector('video');
   let start;
   addEventListener('pointerdown', (finger) => {

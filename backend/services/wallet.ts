@@ -12,8 +12,8 @@ import { countryOf, asString } from './responses';
 
 /** Store credit. The number in a question must be the caller's own. */
 export const walletService = restService('wallet', '/wallet', {
-  'POST /rest/v1/wallet/balance': (call) => {
-    const { country, wallet } = ownWallet(call);
+  'POST /rest/v1/wallet/balance': (context) => {
+    const { country, wallet } = requireOwnWallet(context);
     return {
       data: {
         walletId: wallet.number,
@@ -23,33 +23,38 @@ export const walletService = restService('wallet', '/wallet', {
     };
   },
 
-  'POST /rest/v1/wallet/view': (call) => {
-    const { country, wallet, held, awaited } = ownWallet(call);
+  'POST /rest/v1/wallet/view': (context) => {
+    const { country, wallet, heldTransactions, pendingRefunds } = requireOwnWallet(context);
     const credits = wallet.transactions.filter(({ amount }) => amount > 0);
-    const debits = wallet.transactions.filter((move) => move.amount < 0 && !held.includes(move));
-    const total = (moves: Transaction[]) =>
-      fromMinorUnits(Math.abs(balanceOf({ transactions: moves })), country);
+    const debits = wallet.transactions.filter(
+      (transaction) => transaction.amount < 0 && !heldTransactions.includes(transaction),
+    );
+    const total = (transactions: Transaction[]) =>
+      fromMinorUnits(Math.abs(balanceOf({ transactions })), country);
     return {
       data: {
         currency: currencies[country],
         balance: {
           redeemableAmount: fromMinorUnits(balanceOf(wallet), country),
           creditTotal: total(credits),
-          creditPending: total(awaited),
+          creditPending: total(pendingRefunds),
           debitTotal: total(debits),
-          debitHold: total(held),
+          debitHold: total(heldTransactions),
         },
       },
     };
   },
 
-  'POST /rest/v1/transaction/list-by-mobile': (call) => {
-    const { country, wallet, held, awaited } = ownWallet(call);
-    const { page, pageSize, status } = call.body;
-    const history = historyOf(wallet, held);
-    const shown =
+  'POST /rest/v1/transaction/list-by-mobile': (context) => {
+    const { country, wallet, heldTransactions, pendingRefunds } = requireOwnWallet(context);
+    const { page, pageSize, status } = context.body;
+    const history = historyOf(wallet, heldTransactions);
+    const entries =
       status === 'pending'
-        ? [...awaited.map(writeAwaited), ...history.filter((entry) => entry.status === 'hold')]
+        ? [
+            ...pendingRefunds.map(toPendingEntry),
+            ...history.filter((entry) => entry.status === 'hold'),
+          ]
         : history;
     const size = Number(pageSize) || 10;
     const currentPage = Number(page) || 0;
@@ -57,10 +62,10 @@ export const walletService = restService('wallet', '/wallet', {
       data: {
         tabs: {
           history: {
-            transactions: shown
+            transactions: entries
               .slice(currentPage * size, (currentPage + 1) * size)
-              .map((entry) => writeEntry(entry, country, call.language)),
-            pageInfo: { currentPage, totalPages: Math.ceil(shown.length / size) },
+              .map((entry) => toTransactionRecord(entry, country, context.language)),
+            pageInfo: { currentPage, totalPages: Math.ceil(entries.length / size) },
           },
         },
       },
@@ -76,27 +81,27 @@ interface Entry extends Transaction {
 }
 
 /** The newest first. */
-function historyOf({ transactions: moves }: BalanceAccount, held: Transaction[]): Entry[] {
+function historyOf({ transactions }: BalanceAccount, heldTransactions: Transaction[]): Entry[] {
   let balance = 0;
-  return moves
+  return transactions
     .toReversed()
-    .map((move, index): Entry => {
-      balance += move.amount;
-      const status = held.includes(move) ? 'hold' : 'approved';
-      return { ...move, balance, status, number: `WT${100_001 + index}` };
+    .map((transaction, index): Entry => {
+      balance += transaction.amount;
+      const status = heldTransactions.includes(transaction) ? 'hold' : 'approved';
+      return { ...transaction, balance, status, number: `WT${100_001 + index}` };
     })
     .toReversed();
 }
 
-const writeAwaited = (move: Transaction, index: number): Entry => ({
-  ...move,
+const toPendingEntry = (transaction: Transaction, index: number): Entry => ({
+  ...transaction,
   status: 'pending',
-  number: `${move.order}-${index + 1}`,
+  number: `${transaction.order}-${index + 1}`,
 });
 
-function writeEntry(entry: Entry, country: Country, language: Language) {
+function toTransactionRecord(entry: Entry, country: Country, language: Language) {
   const { number, status, amount, balance, type, order = '', at, expiresAt } = entry;
-  const left = balance === undefined ? undefined : fromMinorUnits(balance, country);
+  const balanceAmount = balance === undefined ? undefined : fromMinorUnits(balance, country);
   return {
     id: number,
     transactionNo: number,
@@ -108,8 +113,8 @@ function writeEntry(entry: Entry, country: Country, language: Language) {
     origin: 'online',
     currency: currencies[country],
     amount: fromMinorUnits(Math.abs(amount), country),
-    balance: left,
-    currentBalance: left,
+    balance: balanceAmount,
+    currentBalance: balanceAmount,
   };
 }
 
@@ -121,18 +126,18 @@ const titles: Record<Transaction['type'], Text> = {
   reversed: text('Refund reversal {order}', 'سحب مبلغ مُعاد {order}'),
 };
 
-function ownWallet(call: RestContext) {
-  const customer = requireCustomer(call);
-  const mobile = normalizeMobile(asString(call.body.mobileNumber));
+function requireOwnWallet(context: RestContext) {
+  const customer = requireCustomer(context);
+  const mobile = normalizeMobile(asString(context.body.mobileNumber));
   if (!Object.values(customer.mobiles).includes(mobile)) {
     throw new ApiError('This mobile number is not yours', 403);
   }
-  const country = countryOf(call);
+  const country = countryOf(context);
   const wallet: BalanceAccount = customer.wallets[country] ?? { number: '', transactions: [] };
   return {
     country,
     wallet,
-    held: heldTransactionsOf(call.shop, wallet),
-    awaited: pendingRefunds(call.shop, customer, country),
+    heldTransactions: heldTransactionsOf(context.shop, wallet),
+    pendingRefunds: pendingRefunds(context.shop, customer, country),
   };
 }

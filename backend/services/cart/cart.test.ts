@@ -24,7 +24,7 @@ const selection = `
   items { _id sku qty product { cart { grandTotal isFreeItem groupBy { ruleType canAddMore } } } }`;
 
 /** A guest, or the customer of that e-mail address, in one country. */
-function shopper(country = 'ae', email = '') {
+function createSession(country = 'ae', email = '') {
   const customer = email && findCustomer(backend.shop, email);
   const headers = {
     country,
@@ -32,35 +32,38 @@ function shopper(country = 'ae', email = '') {
   };
   let token: string | null = null;
 
-  async function ask(operation: string) {
-    const { answer } = await backend.requestGraphql('cart', operation, {}, headers);
-    const cart = answer.cart ?? answer;
+  async function request(operation: string) {
+    const { result } = await backend.requestGraphql('cart', operation, {}, headers);
+    const cart = result.cart ?? result;
     if (!email) token = cart._id;
     return cart;
   }
-  const named = () => `cartToken: ${JSON.stringify(token)}`;
+  const tokenArgument = () => `cartToken: ${JSON.stringify(token)}`;
 
   return {
     headers,
     put: (sku: string, qty: number, more = '') =>
-      ask(`mutation { answer: addToCart(input: {
-        ${named()}, items: { sku: "${sku}", qty: ${qty} ${more} } }) { cart { ${selection} } } }`),
+      request(`mutation { result: addToCart(input: {
+        ${tokenArgument()}, items: { sku: "${sku}", qty: ${qty} ${more} } }) { cart { ${selection} } } }`),
     view: (id = token) =>
-      ask(`{ answer: viewCart(cartToken: ${JSON.stringify(id)}) { ${selection} } }`),
+      request(`{ result: viewCart(cartToken: ${JSON.stringify(id)}) { ${selection} } }`),
     /** A change whose arguments are one input record. */
     set: (field: string, input = '') =>
-      ask(`mutation { answer: ${field}(input: { ${named()} ${input} }) { ${selection} } }`),
+      request(
+        `mutation { result: ${field}(input: { ${tokenArgument()} ${input} }) { ${selection} } }`,
+      ),
     coupon: (code: string) =>
-      ask(`mutation { answer: applyCoupon(input: { ${named()}, couponCode: "${code}" }) {
+      request(`mutation { result: applyCoupon(input: { ${tokenArgument()}, couponCode: "${code}" }) {
         success cart { ${selection} } } }`),
     payBy: (code: string) =>
-      ask(`mutation { answer: setPaymentMethodToCart(
-        ${named()}, paymentMethodCode: "${code}") { ${selection} } }`),
-    run: (field: string, kind = 'mutation') => ask(`${kind} { answer: ${field} { ${selection} } }`),
+      request(`mutation { result: setPaymentMethodToCart(
+        ${tokenArgument()}, paymentMethodCode: "${code}") { ${selection} } }`),
+    run: (field: string, kind = 'mutation') =>
+      request(`${kind} { result: ${field} { ${selection} } }`),
     async order(cardNumber?: string): Promise<string> {
-      const told = JSON.stringify(JSON.stringify({ cardNumber }));
-      const place = `mutation { placeOrder(${named()}, additionalInfo: ${told}) { token } }`;
-      return (await backend.requestGraphql('cart', place, {}, headers)).placeOrder.token;
+      const additionalInfo = JSON.stringify(JSON.stringify({ cardNumber }));
+      const mutation = `mutation { placeOrder(${tokenArgument()}, additionalInfo: ${additionalInfo}) { token } }`;
+      return (await backend.requestGraphql('cart', mutation, {}, headers)).placeOrder.token;
     },
     token: () => token,
   };
@@ -78,26 +81,26 @@ const layla = 'layla@example.com';
 const price = (sku: string, country: Country = 'ae') =>
   findProduct(backend.shop, sku)!.prices[country].special;
 
-const livesIn = (city: string) => `, shippingAddress: {
+const withAddressIn = (city: string) => `, shippingAddress: {
   firstName: "Huda", lastName: "Saif", telephone: "551234567", address1: "Corniche 1", city: "${city}" }`;
 
 test('quantities are set, not added, and end at the stock', async () => {
-  const guest = shopper();
+  const guest = createSession();
   await guest.put(cushion, 2);
   const { items, totalItems, subTotal } = await guest.put(cushion, 3);
   expect(items).toHaveLength(1);
   expect([totalItems, subTotal]).toEqual([3, 3 * price(cushion)]);
 
-  const left = stockOf(backend.shop, cushion, 'ae');
-  await expect(guest.put(cushion, left + 1)).rejects.toThrow(
-    `requested quantity isn’t available, only ${left}`,
+  const available = stockOf(backend.shop, cushion, 'ae');
+  await expect(guest.put(cushion, available + 1)).rejects.toThrow(
+    `requested quantity isn’t available, only ${available}`,
   );
   await expect(guest.put(cushion, -1)).rejects.toThrow('isn’t valid');
   expect((await guest.view()).totalItems).toBe(3);
 });
 
 test('a small order pays for shipping, a pickup never does', async () => {
-  const guest = shopper();
+  const guest = createSession();
   const { grandTotal } = await guest.put(cushion, 1);
   expect(grandTotal).toBe(price(cushion) + 25);
   const pickup = await guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"');
@@ -110,7 +113,7 @@ test('a small order pays for shipping, a pickup never does', async () => {
 });
 
 test('what is refused with other goods leaves the cart as it was', async () => {
-  const guest = shopper();
+  const guest = createSession();
   await guest.put(cushion, 1);
   await guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"');
   const both = `mutation { addToCart(input: { cartToken: "${guest.token()}", items: [
@@ -123,80 +126,83 @@ test('what is refused with other goods leaves the cart as it was', async () => {
 });
 
 test('who collects a lamp mounts it too; who wants it mounted has it brought', async () => {
-  const guest = shopper();
+  const guest = createSession();
   const lamp = skuOf('pendant-lamp', 'brass');
   const [service] = findProduct(backend.shop, lamp)!.installation!.options;
-  const mounted = `, options: ["${service!.sku}"]`;
-  expect((await guest.put(lamp, 1, mounted)).optionsTotal).toBeGreaterThan(0);
+  const withInstallation = `, options: ["${service!.sku}"]`;
+  expect((await guest.put(lamp, 1, withInstallation)).optionsTotal).toBeGreaterThan(0);
   const pickup = await guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"');
   expect(pickup).toMatchObject({ optionsTotal: 0, grandTotal: price(lamp) });
-  expect((await guest.put(lamp, 1, mounted)).deliveryMethod.code).toBe('duduzov');
+  expect((await guest.put(lamp, 1, withInstallation)).deliveryMethod.code).toBe('duduzov');
 });
 
 test('amounts are exact to the last coin in Bahrain, and the cart follows its shopper there', async () => {
-  const guest = shopper('bh');
+  const guest = createSession('bh');
   await guest.put(cushion, 3);
   const { subTotal, grandTotal, cartMeta, countryInfo } = await guest.coupon('welcome10');
-  const fils = Math.round(price(cushion, 'bh') * 1000) * 3;
-  const off = Math.round(fils / 10);
+  const subTotalInFils = Math.round(price(cushion, 'bh') * 1000) * 3;
+  const discount = Math.round(subTotalInFils / 10);
   expect(countryInfo.currency).toBe('BHD');
-  expect(cartMeta.couponDiscount).toBe(off / 1000);
+  expect(cartMeta.couponDiscount).toBe(discount / 1000);
   const shipping = cartMeta.sellers[0].totalShippingCharge;
-  expect([subTotal, grandTotal]).toEqual([fils / 1000, (fils - off + shipping * 1000) / 1000]);
+  expect([subTotal, grandTotal]).toEqual([
+    subTotalInFils / 1000,
+    (subTotalInFils - discount + shipping * 1000) / 1000,
+  ]);
 
-  const moved = await shopper('ae').view(guest.token());
+  const moved = await createSession('ae').view(guest.token());
   expect([moved.countryInfo.currency, moved.subTotal]).toEqual(['AED', 3 * price(cushion)]);
 });
 
 test('a coupon that is not earned yet says why and saves nothing', async () => {
-  const guest = shopper();
+  const guest = createSession();
   await guest.put(cushion, 1);
   await expect(guest.coupon('nonsense')).rejects.toThrow('isn’t valid');
-  const early = await guest.coupon('HOME50');
-  expect(early.cartMeta).toMatchObject({ couponDiscount: 0, couponError: /Spend AED 500/ });
+  const response = await guest.coupon('HOME50');
+  expect(response.cartMeta).toMatchObject({ couponDiscount: 0, couponError: /Spend AED 500/ });
 });
 
 test("a bank's offer counts for its cards, and not for cash", async () => {
-  const guest = shopper();
+  const guest = createSession();
   await guest.put(cushion, 6);
-  const type = async (bin: string) => {
-    const answer = await backend.requestGraphql(
+  const enterCard = async (bin: string) => {
+    const result = await backend.requestGraphql(
       'cart',
       `mutation { applyCardPromotion(input: { cartToken: "${guest.token()}", bin: "${bin}" }) {
         cart { cartMeta { couponDiscount } } } }`,
       {},
       guest.headers,
     );
-    return answer.applyCardPromotion.cart.cartMeta.couponDiscount;
+    return result.applyCardPromotion.cart.cartMeta.couponDiscount;
   };
-  expect(await type('455701')).toBeCloseTo(6 * price(cushion) * 0.15, 2);
-  expect(await type('45570')).toBe(0);
-  await type('455701');
+  expect(await enterCard('455701')).toBeCloseTo(6 * price(cushion) * 0.15, 2);
+  expect(await enterCard('45570')).toBe(0);
+  await enterCard('455701');
   for (const code of ['cashondelivery', 'apple_pay']) {
     expect((await guest.payBy(code)).cartMeta.couponDiscount).toBe(0);
   }
   await guest.payBy('payfort');
-  await guest.set('setShippingAddress', livesIn('Dubai'));
+  await guest.set('setShippingAddress', withAddressIn('Dubai'));
   await guest.run(`setEmailToGuestCart(cartToken: "${guest.token()}", email: "a@b.ae")`, 'query');
   await expect(guest.order('411111******1111')).rejects.toThrow('only for Pearl Bank');
-  await shopper('bh').view(guest.token());
+  await createSession('bh').view(guest.token());
   expect((await guest.view()).cartMeta.couponDiscount).toBe(0);
 });
 
 test.each(['ae', 'bh', 'qa', 'om'])(
   "%s hears of banks' offers if a card is typed into the app there",
   async (country) => {
-    const { availablePaymentMethods } = await shopper(country).put(cushion, 6);
+    const { availablePaymentMethods } = await createSession(country).put(cushion, 6);
     const codes = availablePaymentMethods.map(({ code }: { code: string }) => code);
     const query = `{ getCartCoupons(country: "${country.toUpperCase()}") { isBankOffer } }`;
     const { getCartCoupons: offers } = await backend.requestGraphql('catalogue', query);
-    const isTold = offers.some(({ isBankOffer }: { isBankOffer: boolean }) => isBankOffer);
-    expect(isTold).toBe(codes.includes('payfort'));
+    const hasBankOffer = offers.some(({ isBankOffer }: { isBankOffer: boolean }) => isBankOffer);
+    expect(hasBankOffer).toBe(codes.includes('payfort'));
   },
 );
 
 test('of two towel sets the cheaper one is free', async () => {
-  const guest = shopper();
+  const guest = createSession();
   const one = await guest.put(white, 1);
   expect(one.items[0].product.cart.groupBy).toEqual({ ruleType: 'bogo', canAddMore: true });
   await guest.put(sage, 1);
@@ -207,32 +213,32 @@ test('of two towel sets the cheaper one is free', async () => {
 
 test('a set is cheaper once all of its pieces are there', async () => {
   const set = findProduct(backend.shop, '70200')!;
-  const guest = shopper();
+  const guest = createSession();
   let cart;
   for (const { sku, quantity } of set.members!) {
     cart = await guest.put(sku, quantity);
     const { groupBy } = cart.items[0].product.cart;
     expect(groupBy).toEqual({ ruleType: 'combo', canAddMore: cart.discountApplied === 0 });
   }
-  const whole = set.members!.reduce((sum, { sku, quantity }) => sum + price(sku) * quantity, 0);
-  expect(cart.discountApplied).toBeCloseTo(whole * 0.1, 2);
+  const setPrice = set.members!.reduce((sum, { sku, quantity }) => sum + price(sku) * quantity, 0);
+  expect(cart.discountApplied).toBeCloseTo(setPrice * 0.1, 2);
 });
 
 test('a gift is free while it is earned, and leaves with what earned it', async () => {
-  const guest = shopper();
+  const guest = createSession();
   const { cartMeta, items } = await guest.put(sofa, 1);
   expect(cartMeta.freebieInfo.productSkus).toContainEqual({ sku: cactus, qty: 1 });
 
-  const given = await guest.put(cactus, 1);
-  expect(given.grandTotal).toBe(price(sofa));
-  expect(given.cartMeta.freebieInfo.productSkus).toContainEqual({ sku: cactus, qty: 0 });
+  const withGift = await guest.put(cactus, 1);
+  expect(withGift.grandTotal).toBe(price(sofa));
+  expect(withGift.cartMeta.freebieInfo.productSkus).toContainEqual({ sku: cactus, qty: 0 });
   expect((await guest.put(cactus, 2)).discountApplied).toBe(price(cactus));
 
-  const left = await guest.run(
+  const remaining = await guest.run(
     `removeFromCart(cartToken: "${guest.token()}", itemId: "${items[0]._id}")`,
   );
-  expect(left.items).toMatchObject([{ sku: cactus, qty: 1 }]);
-  expect(left.subTotal).toBe(price(cactus));
+  expect(remaining.items).toMatchObject([{ sku: cactus, qty: 1 }]);
+  expect(remaining.subTotal).toBe(price(cactus));
 
   await guest.put(sofa, 1);
   expect((await guest.put(cactus, 0)).items).toHaveLength(1);
@@ -241,32 +247,41 @@ test('a gift is free while it is earned, and leaves with what earned it', async 
 });
 
 test('a mattress is priced by its measures', async () => {
-  const cut = allProducts(backend.shop).find(({ cutToSize }) => cutToSize === 'mattress')!;
-  const guest = shopper();
-  const { subTotal } = await guest.put(cut.sku, 1, 'length: 200, width: 150, uom: "cm-sqm"');
-  expect(subTotal).toBe(price(cut.sku) * 3);
+  const madeToMeasure = allProducts(backend.shop).find(
+    ({ cutToSize }) => cutToSize === 'mattress',
+  )!;
+  const guest = createSession();
+  const { subTotal } = await guest.put(
+    madeToMeasure.sku,
+    1,
+    'length: 200, width: 150, uom: "cm-sqm"',
+  );
+  expect(subTotal).toBe(price(madeToMeasure.sku) * 3);
   await expect(guest.put(cushion, 1, 'length: 2, width: 2')).rejects.toThrow('requested size');
-  await expect(shopper().put(cut.sku, 1)).rejects.toThrow('choose a size');
+  await expect(createSession().put(madeToMeasure.sku, 1)).rejects.toThrow('choose a size');
 });
 
 test('an express time costs once for all parcels, and assembly for the sellers chosen', async () => {
-  const guest = shopper();
+  const guest = createSession();
   const [desk, tv] = [skuOf('desk', 'oak'), skuOf('tv-unit', 'oak')];
   await guest.put(desk, 1);
-  const { grandTotal: goods, cartMeta } = await guest.put(tv, 1);
+  const { grandTotal: itemsTotal, cartMeta } = await guest.put(tv, 1);
   const planned = await guest.run(`calculateShipments(cartToken: "${guest.token()}")`, 'query');
-  const calendars = planned.shipment.items.filter((each: CartShipment) => each.showCalendar);
+  const shipments = planned.shipment.items.filter((each: CartShipment) => each.showCalendar);
   let cart = planned;
-  for (const { shipmentId, dates } of calendars) {
+  for (const { shipmentId, dates } of shipments) {
     expect(dates.length).toBeGreaterThan(8);
     const { timeId } = dates[0].times[0];
     cart = await guest.set('setShipmentSlot', `, shipmentId: "${shipmentId}", timeId: "${timeId}"`);
   }
-  expect(cart.grandTotal).toBe(goods + 50);
+  expect(cart.grandTotal).toBe(itemsTotal + 50);
 
-  const charged = cartMeta.sellers.find((each: CartSeller) => each.installationCharge);
-  const helped = await guest.set('setAssemblySupplierId', `, ids: ["${charged.sellerId}", "x"]`);
-  expect(helped.grandTotal).toBe(goods + 50 + charged.installationCharge);
+  const seller = cartMeta.sellers.find((each: CartSeller) => each.installationCharge);
+  const withAssembly = await guest.set(
+    'setAssemblySupplierId',
+    `, ids: ["${seller.sellerId}", "x"]`,
+  );
+  expect(withAssembly.grandTotal).toBe(itemsTotal + 50 + seller.installationCharge);
   await expect(
     guest.set('setShipmentSlot', ', shipmentId: "x", timeId: "2020-01-01 09:00-13:00"'),
   ).rejects.toThrow('isn’t available');
@@ -277,7 +292,7 @@ test('an express time costs once for all parcels, and assembly for the sellers c
 });
 
 test('a booked time keeps its price however near it comes, and is none once it has passed', async () => {
-  const guest = shopper();
+  const guest = createSession();
   const { grandTotal } = await guest.put(sofa, 1);
   const planned = await guest.run(`calculateShipments(cartToken: "${guest.token()}")`, 'query');
   const [{ shipmentId, dates }] = planned.shipment.items;
@@ -286,7 +301,7 @@ test('a booked time keeps its price however near it comes, and is none once it h
   await guest.set('setShipmentSlot', `, shipmentId: "${shipmentId}", timeId: "${timeId}"`);
 
   /** What the cart says once the first day on offer has come so far. */
-  const waitFor = async (isReached: (firstDay: string) => boolean) => {
+  const advanceUntil = async (isReached: (firstDay: string) => boolean) => {
     for (;;) {
       backend.shop.advanceClock(DAY);
       const cart = await guest.view();
@@ -294,15 +309,15 @@ test('a booked time keeps its price however near it comes, and is none once it h
       if (isReached(shipment.dates[0].dateId)) return [shipment.selected?.timeId, cart.grandTotal];
     }
   };
-  expect(await waitFor((day) => day >= dateId)).toEqual([timeId, grandTotal]);
-  expect(await waitFor((day) => day > dateId)).toEqual([undefined, grandTotal]);
+  expect(await advanceUntil((day) => day >= dateId)).toEqual([timeId, grandTotal]);
+  expect(await advanceUntil((day) => day > dateId)).toEqual([undefined, grandTotal]);
 });
 
 test('nobody sees the cart of another', async () => {
-  const [guest, customer] = [shopper(), shopper('ae', layla)];
-  const own = await customer.put(cushion, 1);
+  const [guest, customer] = [createSession(), createSession('ae', layla)];
+  const cart = await customer.put(cushion, 1);
   await expect(guest.view('no-such-cart')).rejects.toThrow(NO_CART);
-  await expect(guest.view(own._id)).rejects.toThrow(NO_CART);
+  await expect(guest.view(cart._id)).rejects.toThrow(NO_CART);
   await expect(guest.view(null)).rejects.toThrow(NO_CART);
   await expect(
     backend.requestGraphql('cart', '{ viewCart { _id } }', {}, { authorization: 'Bearer expired' }),
@@ -310,7 +325,7 @@ test('nobody sees the cart of another', async () => {
 });
 
 test('a guest who signs in brings the cart along, once', async () => {
-  const [guest, customer] = [shopper(), shopper('ae', layla)];
+  const [guest, customer] = [createSession(), createSession('ae', layla)];
   await guest.put(cushion, 2);
   await customer.put(cushion, 1);
   const merge = () => customer.run(`mergeCart(cartToken: "${guest.token()}")`);
@@ -320,8 +335,8 @@ test('a guest who signs in brings the cart along, once', async () => {
 });
 
 test("balances are the shop's own and pay one after the other, until nothing is due", async () => {
-  const customer = shopper('ae', layla);
-  const due = 5 * price(cushion);
+  const customer = createSession('ae', layla);
+  const total = 5 * price(cushion);
   await customer.put(cushion, 5);
   await customer.payBy('cashondelivery');
   await expect(
@@ -331,21 +346,21 @@ test("balances are the shop's own and pay one after the other, until nothing is 
     ),
   ).rejects.toThrow('PIN');
 
-  const carded = await customer.set(
+  const withGiftCard = await customer.set(
     'setGiftCardInformation',
     ', giftVoucherNumber: "VG1000000001"',
   );
-  expect(carded.giftCard.redeemedAmount).toBe(200);
-  expect(carded.grandTotal).toBe(due - 200 + carded.paymentMethod.charge);
+  expect(withGiftCard.giftCard.redeemedAmount).toBe(200);
+  expect(withGiftCard.grandTotal).toBe(total - 200 + withGiftCard.paymentMethod.charge);
 
   await expect(
     customer.run('setWalletInformation(input: { isApplied: true, walletId: "W-AE-9" })'),
   ).rejects.toThrow('not yours');
-  const covered = await customer.run(
+  const withWallet = await customer.run(
     'setWalletInformation(input: { isApplied: true, walletId: "W-AE-1001" })',
   );
-  expect(covered).toMatchObject({
-    wallet: { redeemedAmount: due - 200 },
+  expect(withWallet).toMatchObject({
+    wallet: { redeemedAmount: total - 200 },
     grandTotal: 0,
     paymentMethod: null,
     availablePaymentMethods: [{ code: 'free' }],
@@ -353,7 +368,7 @@ test("balances are the shop's own and pay one after the other, until nothing is 
 });
 
 test('a method with bounds takes no other total', async () => {
-  const guest = shopper();
+  const guest = createSession();
   await guest.put(cushion, 1);
   await expect(guest.payBy('tamara')).rejects.toThrow('isn’t available');
   await guest.put(cushion, 6);
@@ -363,24 +378,24 @@ test('a method with bounds takes no other total', async () => {
 
 test('a PIN opens a gift card once, for whoever entered it', async () => {
   const card = ', giftVoucherNumber: "VG1000000002"';
-  const guests = [shopper(), shopper()];
+  const guests = [createSession(), createSession()];
   for (const guest of guests) await guest.put(cushion, 1);
   const [first, second] = guests.map((guest) => () => guest.set('setGiftCardInformation', card));
-  const enter = `{ validateGiftvoucherPin(
+  const enterPin = `{ validateGiftvoucherPin(
     input: { giftVoucherNumber: "VG1000000002", pin: "2468" }) { giftVoucherNumber } }`;
-  await backend.requestGraphql('customer', enter, {}, backend.headers(layla));
+  await backend.requestGraphql('customer', enterPin, {}, backend.headers(layla));
   await expect(first!()).rejects.toThrow('PIN');
-  await backend.requestGraphql('customer', enter, {}, backend.headers());
+  await backend.requestGraphql('customer', enterPin, {}, backend.headers());
   expect((await first!()).giftCard.redeemedAmount).toBeGreaterThan(0);
   await first!();
   await expect(second!()).rejects.toThrow('PIN');
 });
 
 test('an unpaid order gives its cart back, once, with what came into the new one', async () => {
-  const customer = shopper('ae', layla);
+  const customer = createSession('ae', layla);
   const fill = async () => {
     await customer.put(cushion, 5);
-    await customer.set('setShippingAddress', livesIn('Dubai'));
+    await customer.set('setShippingAddress', withAddressIn('Dubai'));
   };
   await fill();
   await customer.payBy('cashondelivery');
@@ -405,32 +420,32 @@ test('an unpaid order gives its cart back, once, with what came into the new one
 test.each([layla, undefined])(
   'an order that nobody pays gives its cart back: %s',
   async (email) => {
-    const someone = shopper('ae', email);
-    await someone.put(cushion, 5);
-    await someone.set('setShippingAddress', livesIn('Dubai'));
-    const token = someone.token();
+    const session = createSession('ae', email);
+    await session.put(cushion, 5);
+    await session.set('setShippingAddress', withAddressIn('Dubai'));
+    const token = session.token();
     if (!email)
-      await someone.run(`setEmailToGuestCart(cartToken: "${token}", email: "a@b.com")`, 'query');
-    await someone.payBy('payfort');
-    await someone.order();
-    if (email) await someone.put(white, 1);
-    else await expect(someone.view()).rejects.toThrow(NO_CART);
+      await session.run(`setEmailToGuestCart(cartToken: "${token}", email: "a@b.com")`, 'query');
+    await session.payBy('payfort');
+    await session.order();
+    if (email) await session.put(white, 1);
+    else await expect(session.view()).rejects.toThrow(NO_CART);
 
     backend.shop.advanceClock(31 * 60_000);
-    expect((await someone.view()).totalItems).toBe(email ? 6 : 5);
+    expect((await session.view()).totalItems).toBe(email ? 6 : 5);
   },
 );
 
 test('a guest’s unpaid order gives its goods to the customer that the guest has become', async () => {
-  const guest = shopper();
+  const guest = createSession();
   await guest.put(cushion, 5);
-  await guest.set('setShippingAddress', livesIn('Dubai'));
+  await guest.set('setShippingAddress', withAddressIn('Dubai'));
   const email = `setEmailToGuestCart(cartToken: "${guest.token()}", email: "a@b.com")`;
   await guest.run(email, 'query');
   await guest.payBy('payfort');
   const restore = `restoreCart(orderToken: "${await guest.order()}")`;
 
-  const customer = shopper('ae', layla);
+  const customer = createSession('ae', layla);
   await customer.put(white, 1);
   expect((await customer.run(restore)).totalItems).toBe(6);
   expect((await customer.run(restore)).totalItems).toBe(6);
@@ -438,7 +453,7 @@ test('a guest’s unpaid order gives its goods to the customer that the guest ha
 });
 
 test('a set and one of its pieces are not sold from the same shelf twice', async () => {
-  const guest = shopper();
+  const guest = createSession();
   const { members = [], sku: set } = findProduct(backend.shop, '70200')!;
   const stock = () => members.map(({ sku }) => stockOf(backend.shop, sku, 'ae'));
   const last = members.at(-1)!;
@@ -447,7 +462,7 @@ test('a set and one of its pieces are not sold from the same shelf twice', async
 
   await guest.put(set, 1);
   await guest.put(last.sku, 1);
-  await guest.set('setShippingAddress', livesIn('Dubai'));
+  await guest.set('setShippingAddress', withAddressIn('Dubai'));
   await guest.run(
     `setEmailToGuestCart(cartToken: "${guest.token()}", email: "huda@example.com")`,
     'query',
@@ -458,22 +473,22 @@ test('a set and one of its pieces are not sold from the same shelf twice', async
 });
 
 test('an order is refused until it is complete and can be delivered', async () => {
-  const guest = shopper();
-  const local = allProducts(backend.shop).find(({ sellerId }) => sellerId === 'NGC')!;
-  await guest.put(local.sku, 1);
+  const guest = createSession();
+  const regionalItem = allProducts(backend.shop).find(({ sellerId }) => sellerId === 'NGC')!;
+  await guest.put(regionalItem.sku, 1);
   await expect(guest.order()).rejects.toThrow('delivery address');
-  await guest.set('setShippingAddress', livesIn('Al Dhafra'));
+  await guest.set('setShippingAddress', withAddressIn('Al Dhafra'));
   await expect(guest.order()).rejects.toThrow('email');
-  const email = (to: string) =>
-    guest.run(`setEmailToGuestCart(cartToken: "${guest.token()}", email: "${to}")`, 'query');
-  await expect(email('')).rejects.toThrow('valid email');
-  await email('huda@example.com');
+  const setEmail = (address: string) =>
+    guest.run(`setEmailToGuestCart(cartToken: "${guest.token()}", email: "${address}")`, 'query');
+  await expect(setEmail('')).rejects.toThrow('valid email');
+  await setEmail('huda@example.com');
 
   await expect(guest.payBy('postpay')).rejects.toThrow('isn’t available');
   const { orderCantPlaceReason } = await guest.payBy('cashondelivery');
   expect(orderCantPlaceReason).toMatch('doesn’t deliver');
   await expect(guest.order()).rejects.toThrow(orderCantPlaceReason);
-  await guest.set('setShippingAddress', livesIn('Dubai'));
+  await guest.set('setShippingAddress', withAddressIn('Dubai'));
   expect(await guest.order()).toBeTruthy();
   await expect(guest.view()).rejects.toThrow(NO_CART);
 });

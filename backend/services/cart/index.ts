@@ -30,107 +30,111 @@ type Token = { cartToken?: string | null };
 type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
 /** A change to the shopper's open cart, answered with the whole of it. */
-const changing =
-  <Args>(change: (cart: Cart, args: Args, call: RequestContext) => void) =>
-  (args: Args, call: RequestContext) => {
+const updateCart =
+  <Args>(change: (cart: Cart, args: Args, context: RequestContext) => void) =>
+  (args: Args, context: RequestContext) => {
     const { cartToken, input } = args as Token & { input?: Token };
-    const cart = findCart(call, cartToken ?? input?.cartToken);
-    change(cart, args, call);
-    return toCartRecord(cart, call);
+    const cart = findCart(context, cartToken ?? input?.cartToken);
+    change(cart, args, context);
+    return toCartRecord(cart, context);
   };
 
 /** Some changes come as queries: the app sends them so. */
 export const cartService = graphqlService<Types>('cart', {
   Query: {
-    viewCart: changing<Token>(() => {}),
+    viewCart: updateCart<Token>(() => {}),
 
-    setEmailToGuestCart: changing<Token & { email: string }>((cart, { email }) => {
+    setEmailToGuestCart: updateCart<Token & { email: string }>((cart, { email }) => {
       cart.email = readEmail(email);
     }),
 
-    removeCoupon: (args: Token, call) => {
-      const cart = changing<Token>((each) => void delete each.coupon)(args, call);
+    removeCoupon: (args: Token, context) => {
+      const cart = updateCart<Token>((each) => void delete each.coupon)(args, context);
       return { success: true, message: 'Coupon removed', cart };
     },
 
-    calculateShipments: changing<Token>((cart) => {
+    calculateShipments: updateCart<Token>((cart) => {
       cart.times ??= {};
     }),
   },
 
   Mutation: {
-    addToCart({ input }: Input<'AddToCartInput'>, call) {
-      const cart = findOrCreateCart(call, input.cartToken);
-      const before = { ...cart };
+    addToCart({ input }: Input<'AddToCartInput'>, context) {
+      const cart = findOrCreateCart(context, input.cartToken);
+      const previous = { ...cart };
       try {
         for (const item of input.items ?? [])
-          if (item) upsertCartLine(call.shop, cart, readItem(item));
+          if (item) upsertCartLine(context.shop, cart, readItem(item));
       } catch (error) {
-        Object.assign(cart, before);
+        Object.assign(cart, previous);
         throw error;
       }
-      return { success: true, message: 'Added to your cart', cart: toCartRecord(cart, call) };
+      return { success: true, message: 'Added to your cart', cart: toCartRecord(cart, context) };
     },
 
-    removeFromCart: changing<Token & { itemId: string }>((cart, { itemId }, { shop }) =>
+    removeFromCart: updateCart<Token & { itemId: string }>((cart, { itemId }, { shop }) =>
       removeLine(shop, cart, itemId),
     ),
 
-    mergeCart: ({ cartToken }: { cartToken: string }, call) =>
-      toCartRecord(mergeCarts(call, cartToken), call),
+    mergeCart: ({ cartToken }: { cartToken: string }, context) =>
+      toCartRecord(mergeCarts(context, cartToken), context),
 
-    applyCoupon({ input }: Input<'CouponInput'>, call) {
-      const cart = findCart(call, input.cartToken);
-      const coupon = findCoupon(input.couponCode ?? '', call.country);
+    applyCoupon({ input }: Input<'CouponInput'>, context) {
+      const cart = findCart(context, input.cartToken);
+      const coupon = findCoupon(input.couponCode ?? '', context.country);
       if (!coupon) throw new ApiError(texts.unknownCoupon);
-      const error = tryCoupon(call.shop, cart, coupon.code ?? '')?.[call.language];
+      const error = tryCoupon(context.shop, cart, coupon.code ?? '')?.[context.language];
       return {
         success: !error,
-        message: error ?? coupon.title[call.language],
-        cart: toCartRecord(cart, call),
+        message: error ?? coupon.title[context.language],
+        cart: toCartRecord(cart, context),
       };
     },
 
     /** Six digits bring a bank's offer, or show that there is none; fewer take it off. */
-    applyCardPromotion({ input }: Input<'CardInput'>, call) {
-      const cart = findCart(call, input.cartToken);
-      const offer = findBankOffer(input.bin ?? '', call.country);
+    applyCardPromotion({ input }: Input<'CardInput'>, context) {
+      const cart = findCart(context, input.cartToken);
+      const offer = findBankOffer(input.bin ?? '', context.country);
       cart.card = offer && (input.bin ?? undefined);
       return {
         success: true,
-        message: offer?.title[call.language],
-        cart: toCartRecord(cart, call),
+        message: offer?.title[context.language],
+        cart: toCartRecord(cart, context),
       };
     },
 
-    setShippingAddress: changing<Input<'AddShippingAddressInput'>>((cart, { input }, call) => {
+    setShippingAddress: updateCart<Input<'AddShippingAddressInput'>>((cart, { input }, context) => {
       const { shippingAddress, deliveryMethodCode, clickAndCollectStoreCode } = input;
-      if (deliveryMethodCode) chooseDelivery(cart, deliveryMethodCode, call);
+      if (deliveryMethodCode) setDeliveryMethod(cart, deliveryMethodCode, context);
       if (cart.delivery === 'clickandcollect') {
-        const store = storesIn(call.country).find(({ code }) => code === clickAndCollectStoreCode);
-        if (!store?.isClickCollect) throw new ApiError(texts.noStore);
+        const store = storesIn(context.country).find(
+          ({ code }) => code === clickAndCollectStoreCode,
+        );
+        if (!store?.isClickCollect) throw new ApiError(texts.missingStore);
         cart.storeCode = store.code;
       }
       cart.address = readAddress(shippingAddress ?? {});
-      dropUnavailableLines(call.shop, cart);
+      dropUnavailableLines(context.shop, cart);
     }),
 
-    setDeliveryMethod: changing<Input<'DeliveryMethodInput'>>((cart, { input }, call) =>
-      chooseDelivery(cart, input.methodCode ?? '', call),
+    setDeliveryMethod: updateCart<Input<'DeliveryMethodInput'>>((cart, { input }, context) =>
+      setDeliveryMethod(cart, input.methodCode ?? '', context),
     ),
 
-    setShipmentSlot: changing<Input<'ShipmentSlotSetInputs'>>((cart, { input }, { shop }) => {
-      const [wanted, time = ''] = input.timeId?.split(' ') ?? [];
+    setShipmentSlot: updateCart<Input<'ShipmentSlotSetInputs'>>((cart, { input }, { shop }) => {
+      const [requestedDay, time = ''] = input.timeId?.split(' ') ?? [];
       const shipment = calculateTotals(shop, cart).shipments.find(
         ({ id }) => id === input.shipmentId,
       );
-      const open = shipment?.days.find(({ day, times }) => day === wanted && times.includes(time));
-      if (!shipment || !open) throw new ApiError(texts.noSuchTime);
-      const { day, isExpress } = open;
+      const availableDay = shipment?.days.find(
+        ({ day, times }) => day === requestedDay && times.includes(time),
+      );
+      if (!shipment || !availableDay) throw new ApiError(texts.unavailableTime);
+      const { day, isExpress } = availableDay;
       cart.times = { ...cart.times, [shipment.id]: { day, time, isExpress } };
     }),
 
-    setAssemblySupplierId: changing<Input<'AssemblySupplierIdInput'>>(
+    setAssemblySupplierId: updateCart<Input<'AssemblySupplierIdInput'>>(
       (cart, { input }, { shop }) => {
         const sellers = calculateTotals(shop, cart).sellers.map(({ seller }) => seller.id);
         cart.assemblySellers = (input.ids ?? []).flatMap((id) =>
@@ -139,77 +143,80 @@ export const cartService = graphqlService<Types>('cart', {
       },
     ),
 
-    setPaymentMethodToCart: changing<Token & { paymentMethodCode: string }>(
+    setPaymentMethodToCart: updateCart<Token & { paymentMethodCode: string }>(
       (cart, { paymentMethodCode: code }, { shop }) => {
-        const before = cart.payment;
+        const previous = cart.payment;
         cart.payment = code;
         if (calculateTotals(shop, cart).payment) return;
-        cart.payment = before;
-        throw new ApiError(texts.noSuchPayment);
+        cart.payment = previous;
+        throw new ApiError(texts.unavailablePayment);
       },
     ),
 
-    setGiftCardInformation: changing<Input<'GiftCardInputs'>>((cart, { input }, call) => {
+    setGiftCardInformation: updateCart<Input<'GiftCardInputs'>>((cart, { input }, context) => {
       const number = input.giftVoucherNumber;
-      if (number) applyGiftCard(call, cart, number);
+      if (number) applyGiftCard(context, cart, number);
       else delete cart.giftCard;
     }),
 
-    setTovraRewardInformation: changing<Input<'TovraRewardInput'>>((cart, { input }, call) => {
-      const { loyalty } = requireCustomer(call);
+    setTovraRewardInformation: updateCart<Input<'TovraRewardInput'>>((cart, { input }, context) => {
+      const { loyalty } = requireCustomer(context);
       if (!loyalty || loyalty.number !== input.tovraNumber) {
         throw new ApiError('This membership is not yours');
       }
       cart.usesPoints = Boolean(input.isApplied);
     }),
 
-    setWalletInformation: changing<Input<'WalletInputs'>>((cart, { input }, call) => {
-      const wallet = requireCustomer(call).wallets[call.country];
+    setWalletInformation: updateCart<Input<'WalletInputs'>>((cart, { input }, context) => {
+      const wallet = requireCustomer(context).wallets[context.country];
       if (wallet?.number !== input.walletId) throw new ApiError('This wallet is not yours');
       cart.usesWallet = Boolean(input.isApplied);
     }),
 
     /** Whoever asks again because no answer came gets the order that was made the first time. */
-    placeOrder: ({ cartToken, additionalInfo }: Token & { additionalInfo?: string }, call) => ({
+    placeOrder: ({ cartToken, additionalInfo }: Token & { additionalInfo?: string }, context) => ({
       token: tokenOf(
-        unpaidOrderOf(call, cartToken) ??
+        unpaidOrderOf(context, cartToken) ??
           placeOrder(
-            call,
-            findCart(call, cartToken),
-            call.language,
+            context,
+            findCart(context, cartToken),
+            context.language,
             readAdditionalInfo(additionalInfo),
           ),
       ),
     }),
 
-    restoreCart({ orderToken }: { orderToken: string }, call) {
-      const cart = restoreCart(call, orderToken);
-      return cart ? toCartRecord(cart, call) : null;
+    restoreCart({ orderToken }: { orderToken: string }, context) {
+      const cart = restoreCart(context, orderToken);
+      return cart ? toCartRecord(cart, context) : null;
     },
 
-    placeGiftCardOrder: ({ input }: Input<'AddGiftCardItem'>, call) => ({
-      token: tokenOf(orderGiftCard(call, readGiftCard(input, call))),
+    placeGiftCardOrder: ({ input }: Input<'AddGiftCardItem'>, context) => ({
+      token: tokenOf(orderGiftCard(context, readGiftCard(input, context))),
     }),
   },
 });
 
 const texts = {
   unknownCoupon: text('This coupon code isn’t valid', 'رمز القسيمة غير صالح'),
-  noStore: text('Please choose a pickup store', 'يرجى اختيار متجر لاستلام طلبك'),
-  noSuchTime: text('The requested delivery time isn’t available', 'وقت التوصيل المطلوب غير متاح'),
-  noSuchPayment: text(
+  missingStore: text('Please choose a pickup store', 'يرجى اختيار متجر لاستلام طلبك'),
+  unavailableTime: text(
+    'The requested delivery time isn’t available',
+    'وقت التوصيل المطلوب غير متاح',
+  ),
+  unavailablePayment: text(
     'This payment method isn’t available for your order',
     'طريقة الدفع هذه غير متاحة لطلبك',
   ),
-  noSuchDelivery: text(
+  unavailableDelivery: text(
     'This delivery method isn’t available for your order',
     'طريقة التوصيل هذه غير متاحة لطلبك',
   ),
 };
 
-function chooseDelivery(cart: Cart, code: string, { shop }: RequestContext) {
+function setDeliveryMethod(cart: Cart, code: string, { shop }: RequestContext) {
   const delivery = deliveryMethodsFor(shop, withoutGifts(cart.lines)).find((each) => each === code);
-  if (!delivery) throw new ApiError(texts.noSuchDelivery);
+  if (!delivery) throw new ApiError(texts.unavailableDelivery);
   changeDeliveryMethod(cart, delivery);
   dropUnavailableLines(shop, cart);
 }

@@ -33,10 +33,10 @@ export function readAddress({
   isUsedBilling,
   ...data
 }: SchemaType<Types, 'AddressIn'>): Address {
-  const told = Object.entries(data).filter(([, value]) => value !== null && value !== undefined);
+  const values = Object.entries(data).filter(([, value]) => value !== null && value !== undefined);
   const address: Address = {
     ...blankAddress,
-    ...Object.fromEntries(told),
+    ...Object.fromEntries(values),
     taxNumber: trn ?? undefined,
     billCompany: isUsedBilling ?? undefined,
   };
@@ -53,9 +53,9 @@ export function readEmail(email: string): string {
 
 /** What the app tells of an order besides its cart. */
 export function readAdditionalInfo(additionalInfo?: string | null) {
-  const told = parseJsonWithoutNulls(additionalInfo || '{}') as Record<string, unknown>;
-  const email = asString(told.email);
-  return { cardNumber: asString(told.cardNumber), email: email ? readEmail(email) : undefined };
+  const info = parseJsonWithoutNulls(additionalInfo || '{}') as Record<string, unknown>;
+  const email = asString(info.email);
+  return { cardNumber: asString(info.cardNumber), email: email ? readEmail(email) : undefined };
 }
 
 export function readGiftCard(

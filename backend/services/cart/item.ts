@@ -14,11 +14,11 @@ import { installationOf, measuresOf, picturesOf } from '../productFields';
 /** `left` tells how many can be had of the line. */
 export function toCartItem(
   priced: PricedLine,
-  left: number,
-  call: RequestContext,
+  availableQty: number,
+  context: RequestContext,
 ): SchemaType<Types, 'CartItem'> {
   const { line, product, options, area } = priced;
-  const { country } = call;
+  const { country } = context;
 
   return {
     _id: line._id,
@@ -31,25 +31,25 @@ export function toCartItem(
     area,
     options: options.map(({ option, price }): ChosenOption => ({
       sku: option.sku,
-      name: option.name[call.language],
+      name: option.name[context.language],
       price: fromMinorUnits(price, country),
       uom: option.unit,
     })),
-    product: toProduct(priced, left, call),
+    product: toProduct(priced, availableQty, context),
   };
 }
 
 function toProduct(
   priced: PricedLine,
-  left: number,
-  call: RequestContext,
+  availableQty: number,
+  context: RequestContext,
 ): SchemaType<Types, 'CartProduct'> {
   const { line, product } = priced;
-  const { country, language } = call;
+  const { country, language } = context;
   const [first, second, third] = product.categories;
-  const money = (coins: MinorUnits) => fromMinorUnits(coins, country);
-  const price = (coins: MinorUnits) => ({
-    specialPrice: money(coins),
+  const money = (minorUnits: MinorUnits) => fromMinorUnits(minorUnits, country);
+  const price = (minorUnits: MinorUnits) => ({
+    specialPrice: money(minorUnits),
     currency: currencies[country],
     country,
   });
@@ -64,16 +64,16 @@ function toProduct(
     // A set's pieces are told at the price that they have within it.
     selectedPrice: price(promotion?.rule === 'combo' ? unitPriceOf(priced) : priced.price),
     defaultPrice: price(priced.regularPrice),
-    inventoryStock: { qty: left, country, inStock: left > 0 },
-    mediaGallery: picturesOf(product, call).map((value, sliderPosition) => ({
+    inventoryStock: { qty: availableQty, country, inStock: availableQty > 0 },
+    mediaGallery: picturesOf(product, context).map((value, sliderPosition) => ({
       media_type: 'image',
       value,
       sliderPosition,
       disabled: false,
     })),
-    installationOptions: installationOf(product, call),
+    installationOptions: installationOf(product, context),
     customizedOptions: measuresOf(cutSizeOf(priced)),
-    coreFields: toCoreFields(priced, call),
+    coreFields: toCoreFields(priced, context),
     cart: {
       sku: line.sku,
       qty: line.qty,
@@ -81,16 +81,16 @@ function toProduct(
       discountApplied: money(discount),
       grandTotal: money(subTotal - discount),
       isFreeItem: discount > 0 && discount === subTotal,
-      groupBy: promotion && toGroup(promotion, call),
+      groupBy: promotion && toGroup(promotion, context),
     },
   };
 }
 
 function toCoreFields(
   { line, product }: PricedLine,
-  call: RequestContext,
+  context: RequestContext,
 ): SchemaType<Types, 'CoreFields'> {
-  const { language } = call;
+  const { language } = context;
   const { design, installation, sellerId } = product;
   const assembly = assemblyOf(line, product);
   return {
@@ -118,18 +118,20 @@ function toCoreFields(
       id: sellerId,
       sku: product.sku,
       supplierId: sellerId,
-      deliverySLA: defaultDeliveryEstimate(call.shop, slowestItemOf(call.shop, product)),
+      deliverySLA: defaultDeliveryEstimate(context.shop, slowestItemOf(context.shop, product)),
     },
   };
 }
 
-const toGroup = (group: Promotion, call: RequestContext): SchemaType<Types, 'GroupBy'> => ({
-  id: group.id,
-  name: group.name[call.language],
-  ruleType: group.rule,
-  canAddMore: group.canAddMore,
-  addMoreFrom: group.addMoreFrom,
+const toGroup = (promotion: Promotion, context: RequestContext): SchemaType<Types, 'GroupBy'> => ({
+  id: promotion.id,
+  name: promotion.name[context.language],
+  ruleType: promotion.rule,
+  canAddMore: promotion.canAddMore,
+  addMoreFrom: promotion.addMoreFrom,
   comboPrice:
-    group.price === undefined ? null : { specialPrice: fromMinorUnits(group.price, call.country) },
-  media: group.image ? [{ value: protocolRelativeUrl(call, group.image) }] : [],
+    promotion.price === undefined
+      ? null
+      : { specialPrice: fromMinorUnits(promotion.price, context.country) },
+  media: promotion.image ? [{ value: protocolRelativeUrl(context, promotion.image) }] : [],
 });

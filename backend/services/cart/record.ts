@@ -24,13 +24,13 @@ import { toCartItem } from './item';
 import { toShipments } from './shipments';
 
 /** The whole cart, as every answer of the cart service carries it. */
-export function toCartRecord(cart: Cart, call: RequestContext): SchemaType<Types, 'Cart'> {
-  const { shop, country, language } = call;
+export function toCartRecord(cart: Cart, context: RequestContext): SchemaType<Types, 'Cart'> {
+  const { shop, country, language } = context;
   const bill = calculateTotals(shop, cart);
-  const money = (coins: MinorUnits) => fromMinorUnits(coins, country);
+  const money = (minorUnits: MinorUnits) => fromMinorUnits(minorUnits, country);
   const sum = (...kinds: BillEntry['kind'][]) => money(sumOf(bill.entries, ...kinds));
-  const obstacle = checkoutErrorOf(cart, bill);
-  const left = availableQtyByLine(shop, cart.lines, country);
+  const checkoutError = checkoutErrorOf(cart, bill);
+  const availableQty = availableQtyByLine(shop, cart.lines, country);
 
   return {
     _id: cart._id,
@@ -47,7 +47,9 @@ export function toCartRecord(cart: Cart, call: RequestContext): SchemaType<Types
       currency: currencies[country],
     },
 
-    items: bill.lines.map((each) => toCartItem(each, left.get(each.line._id) ?? 0, call)),
+    items: bill.lines.map((each) =>
+      toCartItem(each, availableQty.get(each.line._id) ?? 0, context),
+    ),
     totalItems: bill.lines.reduce((sum, { line }) => sum + line.qty, 0),
     subTotal: sum('goods'),
     discountApplied: Math.abs(sum('promotion')),
@@ -55,7 +57,7 @@ export function toCartRecord(cart: Cart, call: RequestContext): SchemaType<Types
     grandTotal: sum(),
     coupon: cart.coupon ? { code: cart.coupon } : null,
     cartMeta: {
-      ...toOffers(cart, bill, call),
+      ...toOffers(cart, bill, context),
       sellers: bill.sellers.map((share) => toSeller(share, country)),
       sellerAssemblyInfo: cart.assemblySellers,
     },
@@ -70,21 +72,21 @@ export function toCartRecord(cart: Cart, call: RequestContext): SchemaType<Types
         ...deliveryMethods[code],
       }),
     ),
-    shipment: cart.times && { items: toShipments(bill.shipments, call), charge: sum('express') },
+    shipment: cart.times && { items: toShipments(bill.shipments, context), charge: sum('express') },
 
     paymentMethod: bill.payment && {
       code: bill.payment.code,
       charge: sum('payment'),
     },
     availablePaymentMethods: bill.methods.map(toPaymentMethod),
-    orderCanPlace: !obstacle,
-    orderCantPlaceReason: obstacle?.[language],
+    orderCanPlace: !checkoutError,
+    orderCantPlaceReason: checkoutError?.[language],
     minimumCartValue: minimumOrder[country],
     minimumShippingFreeValue: money(
       Math.max(0, ...bill.sellers.map(({ freeShippingFrom }) => freeShippingFrom)),
     ),
 
-    ...toRedemptions(cart, bill, call),
+    ...toRedemptions(cart, bill, context),
   };
 }
 
@@ -93,17 +95,18 @@ function toOffers(
   { entries, coupons, couponError }: CartTotals,
   { shop, country, language }: RequestContext,
 ): SchemaType<Types, 'CartMeta'> {
-  const money = (coins: MinorUnits) => fromMinorUnits(coins, country);
-  const takenOff = (those: BillEntry[]) => Math.abs(money(sumOf(those, 'coupon')));
+  const money = (minorUnits: MinorUnits) => fromMinorUnits(minorUnits, country);
+  const getDiscount = (couponEntries: BillEntry[]) =>
+    Math.abs(money(sumOf(couponEntries, 'coupon')));
   const gift = findGiftOffer(shop, cart);
 
   return {
-    couponDiscount: takenOff(entries),
+    couponDiscount: getDiscount(entries),
     couponError: couponError?.[language],
     couponwiseDiscount: coupons.map((coupon) => ({
       couponTitle: coupon.title[language],
       couponDescription: coupon.description[language],
-      couponDiscount: takenOff(entries.filter((entry) => entry.coupon === coupon.id)),
+      couponDiscount: getDiscount(entries.filter((entry) => entry.coupon === coupon.id)),
       couponType: coupon.code,
       couponRuleId: coupon.id,
     })),
@@ -118,7 +121,7 @@ function toOffers(
 }
 
 function toSeller({ seller, lines, ...share }: SellerCart, country: Country) {
-  const money = (coins: MinorUnits) => fromMinorUnits(coins, country);
+  const money = (minorUnits: MinorUnits) => fromMinorUnits(minorUnits, country);
   return {
     sellerId: seller.id,
     sellerInfo: { name: seller.name },
@@ -139,7 +142,7 @@ const toShippingAddress = ({ taxNumber, billCompany, ...address }: Address) => (
 });
 
 const toPaymentMethod = (
-  { code, title, instructions = { en: '', ar: '' }, platforms, ...limits }: PaymentMethod,
+  { code, title, instructions = { en: '', ar: '' }, platforms, ...method }: PaymentMethod,
   sortOrder: number,
 ) => ({
   isEnabled: true,
@@ -147,8 +150,8 @@ const toPaymentMethod = (
   title,
   instructions,
   platform: platforms ?? ['ios', 'android'],
-  minAmount: limits.minAmount,
-  maxAmount: limits.maxAmount,
+  minAmount: method.minAmount,
+  maxAmount: method.maxAmount,
   sortOrder,
 });
 
@@ -161,7 +164,7 @@ function toRedemptions(
   const giftCard = findGiftCard(shop, cart.giftCard ?? '');
   const { loyalty, wallets } = customers(shop).get(cart.customerId ?? '') ?? {};
   const wallet = wallets?.[country];
-  const figures = (name: BalanceType, account: BalanceAccount) => ({
+  const toAmounts = (name: BalanceType, account: BalanceAccount) => ({
     currentBalance: fromMinorUnits(balanceOf(account), country),
     redeemedAmount: Math.abs(fromMinorUnits(sumOf(entries, name), country)),
   });
@@ -169,7 +172,7 @@ function toRedemptions(
   return {
     giftCard: giftCard && {
       giftVoucherNumber: giftCard.number,
-      ...figures('giftCard', giftCard),
+      ...toAmounts('giftCard', giftCard),
       validUpTo: giftCard.validUpTo,
       gvType: giftCard.type,
     },
@@ -177,13 +180,13 @@ function toRedemptions(
       number: loyalty.number,
       tierType: loyalty.tier,
       currentPoints: balanceOf(loyalty) / POINT_VALUE,
-      ...figures('points', loyalty),
+      ...toAmounts('points', loyalty),
       isApplied: Boolean(cart.usesPoints),
       isEligible: balanceOf(loyalty) > 0,
     },
     wallet: wallet && {
       walletId: wallet.number,
-      ...figures('wallet', wallet),
+      ...toAmounts('wallet', wallet),
       isApplied: Boolean(cart.usesWallet),
     },
   };

@@ -6,49 +6,53 @@ import { expressCharge } from '../../shop/cart/charges';
 import type { Shipment } from '../../shop/cart/shipping';
 import { fromMinorUnits } from '../../shop/money';
 
-export const toShipments = (shipments: Shipment[], call: RequestContext): CartShipment[] =>
+export const toShipments = (shipments: Shipment[], context: RequestContext): CartShipment[] =>
   shipments.map(({ id, seller, shippingClass, lines, expectedOn, days, bookedSlot }) => ({
     shipmentId: id,
     provider: seller.id === DEFAULT_SELLER ? shippingClass : seller.name,
     isSupplier: seller.id !== DEFAULT_SELLER,
     items: lines.map(({ product }) => ({
-      image: call.origin + product.images[0],
+      image: context.origin + product.images[0],
       nextDeliveryDate: expectedOn,
     })),
     showCalendar: days.length > 0,
     dates: days.map(({ day, isExpress, times }) => ({
       dateId: day,
-      dayLabel: write(day, { weekday: 'short' }, call),
-      dateLabel: write(day, { day: 'numeric', month: 'short' }, call),
+      dayLabel: formatDate(day, { weekday: 'short' }, context),
+      dateLabel: formatDate(day, { day: 'numeric', month: 'short' }, context),
       isExpress,
-      charge: isExpress ? fromMinorUnits(expressCharge(call.country), call.country) : 0,
+      charge: isExpress ? fromMinorUnits(expressCharge(context.country), context.country) : 0,
       times: times.map((time) => ({
         timeId: `${day} ${time}`,
-        timeLabel: writeTimes(time, call),
+        timeLabel: formatTimeSlot(time, context),
       })),
     })),
     selected: bookedSlot && {
       dateId: bookedSlot.day,
       timeId: `${bookedSlot.day} ${bookedSlot.time}`,
-      timeLabel: writeTimes(bookedSlot.time, call),
+      timeLabel: formatTimeSlot(bookedSlot.time, context),
       date: bookedSlot.day,
       isExpress: bookedSlot.isExpress,
     },
   }));
 
-const write = (day: string, form: Intl.DateTimeFormatOptions, { language }: RequestContext) =>
+const formatDate = (
+  day: string,
+  options: Intl.DateTimeFormatOptions,
+  { language }: RequestContext,
+) =>
   new Date(`${day}T12:00:00Z`).toLocaleDateString(
     language === 'ar' ? 'ar-AE-u-ca-gregory-nu-latn' : 'en-GB',
-    { ...form, timeZone: 'UTC' },
+    { ...options, timeZone: 'UTC' },
   );
 
 /** "09:00-13:00" as "9 AM - 1 PM". */
-const writeTimes = (times: string, { language }: RequestContext) =>
+const formatTimeSlot = (times: string, { language }: RequestContext) =>
   times
     .split('-')
     .map((time) => {
       const hour = Number(time.slice(0, 2));
-      const half = language === 'ar' ? (hour < 12 ? 'ص' : 'م') : hour < 12 ? 'AM' : 'PM';
-      return `${hour % 12 || 12} ${half}`;
+      const period = language === 'ar' ? (hour < 12 ? 'ص' : 'م') : hour < 12 ? 'AM' : 'PM';
+      return `${hour % 12 || 12} ${period}`;
     })
     .join(' - ');

@@ -15,33 +15,33 @@ import { HOUR } from '../../shop/days';
 type Banners = SchemaType<Types, 'PdpBanner'>;
 
 /** Coupons to swipe through, which can be copied, and the banners of the product's kind. */
-export function bannersOf({ kind }: CatalogueProduct, call: RequestContext): Banners[] {
+export function bannersOf({ kind }: CatalogueProduct, context: RequestContext): Banners[] {
   if (kind === 'gift-card') return [];
   return [
-    { isSlider: true, media: coupons(call) },
-    { isSlider: false, media: (productBanners[kind] ?? []).map((each) => toBanner(each, call)) },
+    { isSlider: true, media: coupons(context) },
+    { isSlider: false, media: (productBanners[kind] ?? []).map((each) => toBanner(each, context)) },
   ];
 }
 
-const coupons = (call: RequestContext) =>
-  publicCouponsIn(call.country)
+const coupons = (context: RequestContext) =>
+  publicCouponsIn(context.country)
     .filter(({ code }) => code)
     .map(({ id, code, title, description, terms }) => ({
       appLink: { isInternal: true, targetMode: 'popup', targetLink: '' },
-      imgAppUrl: call.origin + bannerPath(`coupon-${id}`, 'wide', call.language),
+      imgAppUrl: context.origin + bannerPath(`coupon-${id}`, 'wide', context.language),
       couponCode: code,
-      promoTitle: title[call.language],
-      shortDescription: description[call.language],
-      promoDescription: terms.map((term) => term[call.language]).join('#'),
+      promoTitle: title[context.language],
+      shortDescription: description[context.language],
+      promoDescription: terms.map((term) => term[context.language]).join('#'),
     }));
 
-const toBanner = ({ banner, mode, link }: ProductBanner, call: RequestContext) => ({
-  imgAppUrl: call.origin + bannerPath(banner, 'wide', call.language),
-  promoTitle: banners.find(({ name }) => name === banner)?.headline[call.language],
+const toBanner = ({ banner, mode, link }: ProductBanner, context: RequestContext) => ({
+  imgAppUrl: context.origin + bannerPath(banner, 'wide', context.language),
+  promoTitle: banners.find(({ name }) => name === banner)?.headline[context.language],
   appLink: {
     isInternal: Boolean(mode),
     targetMode: mode,
-    targetLink: linkOf(mode, link, call),
+    targetLink: linkOf(mode, link, context),
   },
 });
 
@@ -57,14 +57,14 @@ function linkOf(
 /** A picture that shows only while the flash sale runs. */
 export function flashSaleBannerOf(
   { highlight }: CatalogueProduct,
-  call: RequestContext,
+  context: RequestContext,
 ): Record<string, string> {
   if (!highlight.banner) return {};
-  const { startDate, endDate } = flashSale(call.shop);
-  const { country, language } = call;
+  const { startDate, endDate } = flashSale(context.shop);
+  const { country, language } = context;
   const path = bannerPath(highlight.banner, 'strip', language);
   return {
-    [`pdp_banner_link_mob_${country}`]: protocolRelativeUrl(call, `${path}|height:120`),
+    [`pdp_banner_link_mob_${country}`]: protocolRelativeUrl(context, `${path}|height:120`),
     [`pdp_banner_start_${country}`]: inGulfTime(startDate),
     [`pdp_banner_end_${country}`]: inGulfTime(endDate),
   };
@@ -73,6 +73,6 @@ export function flashSaleBannerOf(
 /** "MM/DD/YYYY HH:mm:ss" */
 function inGulfTime(date: string): string {
   const [day = '', time = ''] = new Date(Date.parse(date) + 4 * HOUR).toISOString().split('T');
-  const [year, month, date_] = day.split('-');
-  return `${month}/${date_}/${year} ${time.slice(0, 8)}`;
+  const [year, month, dayOfMonth] = day.split('-');
+  return `${month}/${dayOfMonth}/${year} ${time.slice(0, 8)}`;
 }

@@ -4,9 +4,9 @@ import { buy, fillCart, testBackend } from '../../testing';
 
 const backend = testBackend();
 
-const detail = (asked: string, fields: string) =>
+const getProduct = (args: string, fields: string) =>
   backend
-    .requestGraphql('catalogue', `{ getProductDetailForMobile(${asked}) { ${fields} } }`)
+    .requestGraphql('catalogue', `{ getProductDetailForMobile(${args}) { ${fields} } }`)
     .then(({ getProductDetailForMobile }) => getProductDetailForMobile);
 
 const bed = skuOf('bed', 'walnut', 1);
@@ -14,14 +14,14 @@ const bed = skuOf('bed', 'walnut', 1);
 test('the id decides over the address that a page was opened with', async () => {
   const sofa = findProduct(backend.shop, skuOf('sofa', 'teal'));
   const urlKey = `"/p/${sofa?.urlKey}?utm_source=mail"`;
-  expect(await detail(`urlKey: ${urlKey}`, '_id')).toEqual({ _id: sofa?.sku });
-  expect(await detail(`urlKey: ${urlKey}, id: "${bed}"`, '_id')).toEqual({ _id: bed });
-  expect(await detail('urlKey: "nothing-1"', '_id')).toBeNull();
+  expect(await getProduct(`urlKey: ${urlKey}`, '_id')).toEqual({ _id: sofa?.sku });
+  expect(await getProduct(`urlKey: ${urlKey}, id: "${bed}"`, '_id')).toEqual({ _id: bed });
+  expect(await getProduct('urlKey: "nothing-1"', '_id')).toBeNull();
 });
 
 test('sizes keep the colour and colours keep the size; each list holds the product itself', async () => {
   const related = 'related_base_id _id base_value { value }';
-  const { relatedProducts, relatedProducts2 } = await detail(
+  const { relatedProducts, relatedProducts2 } = await getProduct(
     `id: "${bed}", language: "en"`,
     `relatedProducts { ${related} } relatedProducts2 { ${related} }`,
   );
@@ -35,8 +35,8 @@ test('sizes keep the colour and colours keep the size; each list holds the produ
 });
 
 test('only the attributes that were asked for are told', async () => {
-  const asked = `id: "${skuOf('tile', 'slate')}", fields: ["customized_uom", "uom", "nonsense"]`;
-  expect(await detail(asked, 'otherFields { field_id value }')).toEqual({
+  const args = `id: "${skuOf('tile', 'slate')}", fields: ["customized_uom", "uom", "nonsense"]`;
+  expect(await getProduct(args, 'otherFields { field_id value }')).toEqual({
     otherFields: [
       { field_id: 'customized_uom', value: true },
       { field_id: 'uom', value: 'm²' },
@@ -46,26 +46,26 @@ test('only the attributes that were asked for are told', async () => {
 
 test('a flash sale has so many pieces, and each one sold leaves fewer', async () => {
   const sku = skuOf('corner-sofa', 'olive');
-  const left = async () =>
-    (await detail(`id: "${sku}"`, 'selectedPrice { soldQty salableQty }')).selectedPrice;
-  expect(await left()).toEqual({ soldQty: 13, salableQty: 7 });
+  const getQuantities = async () =>
+    (await getProduct(`id: "${sku}"`, 'selectedPrice { soldQty salableQty }')).selectedPrice;
+  expect(await getQuantities()).toEqual({ soldQty: 13, salableQty: 7 });
   buy(backend.shop, { customer: null, items: { [sku]: 3 } });
-  expect(await left()).toEqual({ soldQty: 16, salableQty: 4 });
+  expect(await getQuantities()).toEqual({ soldQty: 16, salableQty: 4 });
   expect(() => fillCart(backend.shop, { customer: null, items: { [sku]: 5 } })).toThrow();
 });
 
 test('own goods arrive the next day when ordered in time', async () => {
-  const estimate = async (where: string) => {
-    const query = `{ getDeliveryTime(loc: { sellerId: "ZIVOVUDARIDEVAVID", ${where} }) {
+  const estimate = async (location: string) => {
+    const query = `{ getDeliveryTime(loc: { sellerId: "ZIVOVUDARIDEVAVID", ${location} }) {
       nextDeliveryDate orderWithin startDay endDay } }`;
     return (await backend.requestGraphql('catalogue', query)).getDeliveryTime;
   };
   const city = 'rec: 101, isCityLimit: true';
   for (let hours = 0; hours < 24; hours += 5) {
     const { orderWithin, nextDeliveryDate } = await estimate(city);
-    const left = Date.parse(orderWithin) - backend.shop.now().getTime();
-    expect(left).toBeGreaterThan(0);
-    expect(left).toBeLessThanOrEqual(24 * 60 * 60 * 1000);
+    const timeLeft = Date.parse(orderWithin) - backend.shop.now().getTime();
+    expect(timeLeft).toBeGreaterThan(0);
+    expect(timeLeft).toBeLessThanOrEqual(24 * 60 * 60 * 1000);
     expect(Date.parse(nextDeliveryDate)).toBeGreaterThan(Date.parse(orderWithin));
     backend.shop.advanceClock(5 * 60 * 60 * 1000);
   }
@@ -74,19 +74,19 @@ test('own goods arrive the next day when ordered in time', async () => {
 });
 
 test('a set is promised for the day on which its last piece comes', async () => {
-  const dayOf = async (sku: string) => {
-    const { coreFields } = await detail(
+  const getDeliveryDay = async (sku: string) => {
+    const { coreFields } = await getProduct(
       `id: "${sku}"`,
       'coreFields { supplierInfo { deliverySLA { nextDeliveryDate } } }',
     );
     return coreFields.supplierInfo.deliverySLA.nextDeliveryDate;
   };
-  const pieces = [skuOf('sofa', 'sand'), skuOf('armchair', 'mustard')];
+  const members = [skuOf('sofa', 'sand'), skuOf('armchair', 'mustard')];
   // Around a Sunday, on which no van has room, both may come together.
   let daysApart = 0;
   for (let weekday = 0; weekday < 7; weekday += 1) {
-    const [first, last] = (await Promise.all(pieces.map(dayOf))).toSorted();
-    expect(await dayOf('70100')).toBe(last);
+    const [first, last] = (await Promise.all(members.map(getDeliveryDay))).toSorted();
+    expect(await getDeliveryDay('70100')).toBe(last);
     if (first !== last) daysApart += 1;
     backend.shop.advanceClock(24 * 60 * 60 * 1000);
   }
@@ -108,17 +108,17 @@ test('a review is shown with its photo on every colour of the design', async () 
   await backend.fetch('http://localhost:4010/catalogue/graphql', { method: 'POST', body: form });
 
   const fields = 'ratingReview { reviews { title media { url } } }';
-  const { reviews } = (await detail(`id: "${skuOf('desk', 'white')}"`, fields)).ratingReview;
+  const { reviews } = (await getProduct(`id: "${skuOf('desk', 'white')}"`, fields)).ratingReview;
   expect(reviews[0].title).toBe('Solid');
   const photo = await backend.fetch(reviews[0].media[0].url);
   expect(await photo.text()).toBe('picture');
 });
 
 test('every section of a product’s page has a product that shows it', async () => {
-  const page = async (kind: string, finish: string, size = 0) => {
+  const getPage = async (kind: string, finish: string, size = 0) => {
     const fields =
       '["customized_category", "customized_uom", "story_page", "hello_ar_product_code"]';
-    return detail(
+    return getProduct(
       `id: "${skuOf(kind, finish, size)}", country: "ae", fields: ${fields}`,
       `otherFields { key value } pdpBanners { isSlider media { appLink { targetMode } } }
       selectedPrice { offerPriceDisplay } coreFields { msg { learn_more } installation_option_mandatory }
@@ -126,24 +126,24 @@ test('every section of a product’s page has a product that shows it', async ()
       ratingReview { reviews { media { type } } } fieldset { pdpGroups { fields { display_as_image } } }`,
     );
   };
-  const sofa = await page('sofa', 'teal');
-  expect(sofa.buyFamily.map((each: Stocked) => each.inventoryStock.inStock)).toContain(false);
+  const sofa = await getPage('sofa', 'teal');
+  expect(sofa.buyFamily.map((each: WithStock) => each.inventoryStock.inStock)).toContain(false);
   expect(sofa.otherFields).toContainEqual({ key: 'hello_ar_product_code', value: 'sofa-teal' });
   expect(JSON.stringify(sofa.ratingReview.reviews)).toMatch(/image\/webp.*video\/mp4/);
   expect(JSON.stringify(sofa.fieldset)).toContain('"display_as_image":true');
-  const { pdpBanners } = await page('bed', 'oatmeal');
+  const { pdpBanners } = await getPage('bed', 'oatmeal');
   expect(pdpBanners.map(({ isSlider }: { isSlider: boolean }) => isSlider)).toEqual([true, false]);
-  const mattress = await page('mattress', 'white');
-  expect(mattress.relatedProducts.map((each: Stocked) => each.inventoryStock.inStock)).toContain(
+  const mattress = await getPage('mattress', 'white');
+  expect(mattress.relatedProducts.map((each: WithStock) => each.inventoryStock.inStock)).toContain(
     false,
   );
   const story = mattress.otherFields.find(({ key }: { key: string }) => key === 'story_page');
   expect((await backend.fetch(story.value)).ok).toBe(true);
-  expect((await page('corner-sofa', 'olive')).selectedPrice.offerPriceDisplay).toBe(3150);
-  expect((await page('bunk-bed', 'oak')).coreFields.installation_option_mandatory).toBe(true);
-  expect((await page('tile', 'slate')).coreFields.msg[0].learn_more).toContain('/return-policy');
+  expect((await getPage('corner-sofa', 'olive')).selectedPrice.offerPriceDisplay).toBe(3150);
+  expect((await getPage('bunk-bed', 'oak')).coreFields.installation_option_mandatory).toBe(true);
+  expect((await getPage('tile', 'slate')).coreFields.msg[0].learn_more).toContain('/return-policy');
 });
 
-interface Stocked {
+interface WithStock {
   inventoryStock: { inStock: boolean };
 }

@@ -5,20 +5,20 @@ import { protocolRelativeUrl } from '../../http/requestContext';
 import type { RequestContext } from '../../http/requestContext';
 import type { SchemaType } from '../../http/graphql';
 
-export function toIdea(idea: Idea, call: RequestContext): SchemaType<Types, 'IdeaPost'> {
+export function toIdea(idea: Idea, context: RequestContext): SchemaType<Types, 'IdeaPost'> {
   return {
     _id: idea.id,
     postType: idea.video ? 'video' : 'image',
-    imageUrl: protocolRelativeUrl(call, idea.cover),
+    imageUrl: protocolRelativeUrl(context, idea.cover),
     label: idea.label,
     description: idea.description,
-    icon: protocolRelativeUrl(call, '/media/icons/mark.svg'),
-    videoUrl: idea.video && protocolRelativeUrl(call, idea.video),
+    icon: protocolRelativeUrl(context, '/media/icons/mark.svg'),
+    videoUrl: idea.video && protocolRelativeUrl(context, idea.video),
     images: idea.pictures.map(({ path, width, height, hotspots }) => ({
-      url: protocolRelativeUrl(call, path),
+      url: protocolRelativeUrl(context, path),
       width,
       height,
-      tags: hotspots.map(({ opens, ...mark }) => ({ ...mark, targetType: opens })),
+      tags: hotspots.map(({ opens: targetType, ...hotspot }) => ({ ...hotspot, targetType })),
     })),
     skus: idea.skus.join(','),
   };

@@ -22,36 +22,39 @@ interface ProductInput {
 export const catalogueService = graphqlService<Types>('catalogue', {
   Query: {
     /** The id decides: a page that changes colour still sends the address it was opened with. */
-    getProductDetailForMobile({ id, urlKey, fields, ...place }: ProductInput, caller) {
-      const call = withLocale(caller, place);
+    getProductDetailForMobile({ id, urlKey, fields, ...locale }: ProductInput, requestContext) {
+      const context = withLocale(requestContext, locale);
       const key = urlKey?.split('?')[0]?.split('/').findLast(Boolean);
       const product = id
-        ? findProduct(call.shop, id)
-        : allProducts(call.shop).find((each) => each.urlKey === key);
-      const wanted = (fields ?? []).filter((each) => each !== null);
-      return product && toProductDetail(product, wanted, call);
+        ? findProduct(context.shop, id)
+        : allProducts(context.shop).find((each) => each.urlKey === key);
+      const requestedFields = (fields ?? []).filter((each) => each !== null);
+      return product && toProductDetail(product, requestedFields, context);
     },
 
     getDeliveryTime({ loc }: { loc?: SchemaType<Types, 'locInput'> | null }, { shop }) {
       const { rec: zone, isRemoteArea: isRemote, isCityLimit: isCity } = loc ?? {};
       const product = findProduct(shop, loc?.sku ?? '');
-      const goods = product ? slowestItemOf(shop, product) : { sellerId: loc?.sellerId ?? '' };
-      return deliveryEstimateFor({ zone, isRemote, isCity }, goods, shop);
+      const item = product ? slowestItemOf(shop, product) : { sellerId: loc?.sellerId ?? '' };
+      return deliveryEstimateFor({ zone, isRemote, isCity }, item, shop);
     },
 
-    listAllIdeas(input: { id?: string | null; limit?: number | null; page?: number | null }, call) {
-      const found = input.id ? ideas.filter(({ id }) => id === input.id) : ideas;
+    listAllIdeas(
+      input: { id?: string | null; limit?: number | null; page?: number | null },
+      context,
+    ) {
+      const matches = input.id ? ideas.filter(({ id }) => id === input.id) : ideas;
       const limit = Math.max(1, input.limit ?? 20);
       const start = Math.max(0, input.page ?? 0) * limit;
       return {
-        list: found.slice(start, start + limit).map((idea) => toIdea(idea, call)),
-        totalPages: Math.ceil(found.length / limit),
-        totalItems: found.length,
+        list: matches.slice(start, start + limit).map((idea) => toIdea(idea, context)),
+        totalPages: Math.ceil(matches.length / limit),
+        totalItems: matches.length,
       };
     },
 
-    getCartCoupons(input: { country?: string | null }, caller) {
-      const { country, origin } = withLocale(caller, input);
+    getCartCoupons(input: { country?: string | null }, requestContext) {
+      const { country, origin } = withLocale(requestContext, input);
       return publicCouponsIn(country).map(({ id, code, title, description, badge, cards }) => ({
         _id: id,
         cartPageTitle: title,
@@ -71,7 +74,7 @@ export const catalogueService = graphqlService<Types>('catalogue', {
   Mutation: {
     addRatingReview: (
       { ratingReview }: { ratingReview: SchemaType<Types, 'RatingReviewInput'> },
-      call,
-    ) => submitReview(ratingReview, call),
+      context,
+    ) => submitReview(ratingReview, context),
   },
 });

@@ -24,18 +24,18 @@ type Detail = SchemaType<Types, 'ProductDetail'>;
 export function toProductDetail(
   product: CatalogueProduct,
   fields: string[],
-  call: RequestContext,
+  context: RequestContext,
 ): Detail {
-  const { shop, language, country } = call;
+  const { shop, language, country } = context;
   const { kind, sku, highlight } = product;
   const [first, second, third] = product.categories;
   const [relatedProducts, relatedProducts2] = variantsOf(shop, product).map((variants) =>
-    toVariants(variants, call),
+    toVariants(variants, context),
   );
-  const attributes = { ...attributesOf(product, call), ...flashSaleBannerOf(product, call) };
-  const { defaultPrice, selectedPrice } = pricesOf(product, call);
+  const attributes = { ...attributesOf(product, context), ...flashSaleBannerOf(product, context) };
+  const { defaultPrice, selectedPrice } = pricesOf(product, context);
   const { together = [], family = [] } = companions[kind] ?? {};
-  const left = stockOf(shop, sku, country);
+  const stock = stockOf(shop, sku, country);
 
   return {
     _id: sku,
@@ -43,56 +43,58 @@ export function toProductDetail(
     categoryLevel1: first.en,
     categoryLevel2: second.en,
     categoryLevel3: third.en,
-    inventoryStock: inventoryOf(product, call),
-    storeInventory: standsInStores(product)
-      ? storeStock(country, left).map(({ store, qty }) => ({
+    inventoryStock: inventoryOf(product, context),
+    storeInventory: isSoldInStores(product)
+      ? storeStock(country, stock).map(({ store, qty }) => ({
           storeCode: store.code,
           qty,
           inStock: qty > 0,
           country,
           title: store.name,
-          timing: lines(store.hours),
+          timing: toLines(store.hours),
           placeId: store.placeId,
         }))
       : [],
     otherFields: Object.entries(attributes).flatMap(([key, value]) =>
       fields.includes(key) && value !== undefined ? { key, field_id: key, value } : [],
     ),
-    pdpBanners: bannersOf(product, call),
-    installationOptions: installationOf(product, call),
-    ratingReview: ratingOf(product, call),
-    coreFields: toCore(product, call),
+    pdpBanners: bannersOf(product, context),
+    installationOptions: installationOf(product, context),
+    ratingReview: ratingOf(product, context),
+    coreFields: toCore(product, context),
     defaultPrice,
     selectedPrice: {
       ...selectedPrice,
       ...(highlight.flash && {
-        soldQty: highlight.flash.saleQuantity - left,
-        salableQty: left,
+        soldQty: highlight.flash.saleQuantity - stock,
+        salableQty: stock,
         offerPeriod: flashSale(shop),
-        offerPriceDisplay: usualOffer(product, call),
+        offerPriceDisplay: regularOfferPrice(product, context),
       }),
     },
-    media_gallery: [...toGallery(product, call), ...filmIn(product, call)],
-    fieldset: { pdpGroups: specificationOf(product, attributes, call) },
+    media_gallery: [...toGallery(product, context), ...spinVideoOf(product, context)],
+    fieldset: { pdpGroups: specificationOf(product, attributes, context) },
     groupedProducts: product.members && [
-      ...product.members.flatMap((member) => toChild(member, call)),
-      ...(product.extras ?? []).flatMap((extra) => toChild({ ...extra, quantity: 0 }, call)),
+      ...product.members.flatMap((member) => toChild(member, context)),
+      ...(product.extras ?? []).flatMap((extra) => toChild({ ...extra, quantity: 0 }, context)),
     ],
     buyTogether: product.members
       ? []
-      : findMatchingProducts(product, together, call).map((each) => toMember(each, call)),
+      : findMatchingProducts(product, together, context).map((each) => toMember(each, context)),
     buyFamily: product.members
       ? []
-      : findMatchingProducts(product, family, call).map((each) => toMember(each, call)),
+      : findMatchingProducts(product, family, context).map((each) => toMember(each, context)),
     relatedProducts,
     relatedProducts2,
   };
 }
 
 /** What the piece costs at other offers than the flash sale. */
-function usualOffer({ highlight, prices }: CatalogueProduct, { country }: RequestContext) {
-  const off = highlight.flash?.regularDiscountPercent;
-  return off && Math.round(prices[country].regular * (100 - off) * 10) / 1000;
+function regularOfferPrice({ highlight, prices }: CatalogueProduct, { country }: RequestContext) {
+  const discountPercent = highlight.flash?.regularDiscountPercent;
+  return (
+    discountPercent && Math.round(prices[country].regular * (100 - discountPercent) * 10) / 1000
+  );
 }
 
 interface Child {
@@ -101,44 +103,49 @@ interface Child {
   seats?: number;
 }
 
-function toChild({ sku, quantity, seats }: Child, call: RequestContext) {
-  const found = findProduct(call.shop, sku);
-  return found ? { ...toRelated(found, call), qty: quantity, seaterLabel: seats?.toString() } : [];
+function toChild({ sku, quantity, seats }: Child, context: RequestContext) {
+  const product = findProduct(context.shop, sku);
+  return product
+    ? { ...toRelated(product, context), qty: quantity, seaterLabel: seats?.toString() }
+    : [];
 }
 
 /** Everything of the shop's own that is neither cut to size nor sold as a set. */
-const standsInStores = ({ members, cutToSize, kind }: CatalogueProduct) =>
+const isSoldInStores = ({ members, cutToSize, kind }: CatalogueProduct) =>
   !members && !cutToSize && kind !== 'gift-card';
 
-function filmIn({ kind, finish, images }: CatalogueProduct, call: RequestContext) {
-  const film = spinVideoPathOf(kind, finish);
-  if (!film) return [];
+function spinVideoOf({ kind, finish, images }: CatalogueProduct, context: RequestContext) {
+  const videoPath = spinVideoPathOf(kind, finish);
+  if (!videoPath) return [];
   return [
     {
       media_type: 'external-video',
       position: images.length,
-      value: protocolRelativeUrl(call, `${film}.jpg`),
-      video_url: `${call.origin}/embed/${kind}-${finish}`,
+      value: protocolRelativeUrl(context, `${videoPath}.jpg`),
+      video_url: `${context.origin}/embed/${kind}-${finish}`,
     },
   ];
 }
 
-const lines = ({ en, ar }: Text) => ({ en: en.split(', '), ar: ar.split('، ') });
+const toLines = ({ en, ar }: Text) => ({ en: en.split(', '), ar: ar.split('، ') });
 
-function toCore(product: CatalogueProduct, call: RequestContext): SchemaType<Types, 'CoreFields'> {
-  const { shop, language } = call;
+function toCore(
+  product: CatalogueProduct,
+  context: RequestContext,
+): SchemaType<Types, 'CoreFields'> {
+  const { shop, language } = context;
   const { installation, cutToSize, sellerId, design, cm } = product;
   const [length = 0, width = 0, height = 0] = cm ?? [];
 
   return {
-    msg: labelsOf(product, call),
+    msg: labelsOf(product, context),
     flexidelivery: !cutToSize,
     fullfillment: 'warehouse',
     hub: 'JAFZA',
     itemMode: design.shippingClass ?? 'CR',
     cbm: Number(((length * width * height) / 1_000_000).toFixed(3)),
     fixing_time: design.assembly ? 45 : undefined,
-    customizedMsg: cutToSize ? `<div>${madeForYou[language]}</div>` : undefined,
+    customizedMsg: cutToSize ? `<div>${madeToMeasureNote[language]}</div>` : undefined,
     supplierInfo: {
       name: findSeller(sellerId)?.name,
       code: sellerId,
@@ -146,11 +153,11 @@ function toCore(product: CatalogueProduct, call: RequestContext): SchemaType<Typ
     },
     installation_option_mandatory: installation?.isRequired ?? false,
     installation_option_multiselect: installation?.allowsMultiple ?? false,
-    installation_type: attributesOf(product, call).installation_type,
+    installation_type: attributesOf(product, context).installation_type,
   };
 }
 
-const madeForYou: Text = {
+const madeToMeasureNote: Text = {
   en: 'Made to <b>your measurements</b>: can’t be returned or exchanged.',
   ar: 'يُصنع <b>بقياساتك</b>: لا يمكن إرجاعه أو استبداله.',
 };

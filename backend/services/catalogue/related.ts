@@ -11,18 +11,18 @@ import { attributesOf, inventoryOf, picturesOf, pricesOf } from '../productField
 
 type Related = SchemaType<Types, 'GroupedProductItemPdp'>;
 
-export const toGallery = (product: CatalogueProduct, call: RequestContext) =>
-  picturesOf(product, call).map((value, position) => ({ media_type: 'image', position, value }));
+export const toGallery = (product: CatalogueProduct, context: RequestContext) =>
+  picturesOf(product, context).map((value, position) => ({ media_type: 'image', position, value }));
 
-export function toRelated(product: CatalogueProduct, call: RequestContext): Related {
-  const attributes = attributesOf(product, call);
+export function toRelated(product: CatalogueProduct, context: RequestContext): Related {
+  const attributes = attributesOf(product, context);
   return {
     _id: product.sku,
-    name: product.name[call.language],
+    name: product.name[context.language],
     urlKey: product.urlKey,
-    ...pricesOf(product, call),
-    inventoryStock: inventoryOf(product, call),
-    media_gallery: toGallery(product, call),
+    ...pricesOf(product, context),
+    inventoryStock: inventoryOf(product, context),
+    media_gallery: toGallery(product, context),
     color: attributes.color,
     uom: attributes.uom,
     customized_uom: attributes.customized_uom,
@@ -34,17 +34,19 @@ export function toRelated(product: CatalogueProduct, call: RequestContext): Rela
   };
 }
 
-export function toVariants({ attribute, products }: Variants, call: RequestContext): Related[] {
+export function toVariants({ attribute, products }: Variants, context: RequestContext): Related[] {
   return products.map((product) => {
     const value =
-      attribute === 'color' ? product.colour[call.language] : sizeName(product.size, call.language);
+      attribute === 'color'
+        ? product.colour[context.language]
+        : sizeName(product.size, context.language);
     return {
-      ...toRelated(product, call),
+      ...toRelated(product, context),
       related_base_id: attribute,
-      related_base_label: variantLabels[attribute]?.[call.language],
+      related_base_label: variantLabels[attribute]?.[context.language],
       ...(attribute === 'mattress_size'
-        ? mattressSize(product, call)
-        : { related_display_value: value, related_display_image: picturesOf(product, call)[0] }),
+        ? mattressSize(product, context)
+        : { related_display_value: value, related_display_image: picturesOf(product, context)[0] }),
       base_value: { key: attribute, value },
     };
   });
@@ -69,19 +71,19 @@ function mattressSize({ size }: CatalogueProduct, { origin }: RequestContext) {
 
 export function toMember(
   product: CatalogueProduct,
-  call: RequestContext,
+  context: RequestContext,
 ): SchemaType<Types, 'SetMember'> {
-  const [relatedProducts, relatedProducts2] = variantsOf(call.shop, product).map((variants) =>
-    toVariants(variants, call),
+  const [relatedProducts, relatedProducts2] = variantsOf(context.shop, product).map((variants) =>
+    toVariants(variants, context),
   );
   return {
     _id: product.sku,
-    name: product.name[call.language],
+    name: product.name[context.language],
     urlKey: product.urlKey,
     qty: 1,
-    ...pricesOf(product, call),
-    inventoryStock: inventoryOf(product, call),
-    media_gallery: toGallery(product, call),
+    ...pricesOf(product, context),
+    inventoryStock: inventoryOf(product, context),
+    media_gallery: toGallery(product, context),
     relatedProducts,
     relatedProducts2,
   };
@@ -94,8 +96,8 @@ export function findMatchingProducts(
   { shop, country }: RequestContext,
 ) {
   return kinds.flatMap((kind) => {
-    const goods = allProducts(shop).filter((each) => each.kind === kind && each.isListed);
-    const own = goods.find(({ finish }) => finish === product.finish);
-    return own ?? goods.find(({ sku }) => stockOf(shop, sku, country) > 0) ?? [];
+    const candidates = allProducts(shop).filter((each) => each.kind === kind && each.isListed);
+    const sameFinish = candidates.find(({ finish }) => finish === product.finish);
+    return sameFinish ?? candidates.find(({ sku }) => stockOf(shop, sku, country) > 0) ?? [];
   });
 }

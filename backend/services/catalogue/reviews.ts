@@ -13,16 +13,16 @@ import { isPhoto } from '../photos';
 
 export function ratingOf(
   product: CatalogueProduct,
-  call: RequestContext,
+  context: RequestContext,
 ): SchemaType<Types, 'Rating'> {
-  const reviews = reviewsOf(call.shop, product);
+  const reviews = reviewsOf(context.shop, product);
   return {
     ...summarise(reviews),
-    reviews: reviews.map((review) => toReview(review, product, call)),
+    reviews: reviews.map((review) => toReview(review, product, context)),
   };
 }
 
-const toReview = (review: Review, { name, urlKey }: CatalogueProduct, call: RequestContext) => ({
+const toReview = (review: Review, { name, urlKey }: CatalogueProduct, context: RequestContext) => ({
   _id: review.id,
   orderId: review.orderId,
   typeIdentifier: 'product',
@@ -40,15 +40,15 @@ const toReview = (review: Review, { name, urlKey }: CatalogueProduct, call: Requ
   wentWrong: review.wentWrong,
   reviewBy: { name: review.by },
   media: [
-    ...review.photos.map(({ name: file, type }, nth) => ({
+    ...review.photos.map(({ name: file, type }, index) => ({
       name: file,
       type,
-      url: protocolRelativeUrl(call, `/media/reviews/${review.id}/${nth}`),
+      url: protocolRelativeUrl(context, `/media/reviews/${review.id}/${index}`),
     })),
     ...(review.media ?? []).map((path) => ({
       name: path.split('/').at(-1),
       type: path.endsWith('.mp4') ? 'video/mp4' : 'image/webp',
-      url: protocolRelativeUrl(call, path),
+      url: protocolRelativeUrl(context, path),
     })),
   ],
   reviewDate: review.date,

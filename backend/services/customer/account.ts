@@ -22,42 +22,42 @@ type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
 /** What signed-in customers read and change about themselves. */
 export const account = {
-  getCustomerData: (_: unknown, call: RequestContext) => profileOf(requireCustomer(call)),
+  getCustomerData: (_: unknown, context: RequestContext) => profileOf(requireCustomer(context)),
 
-  updateCustomerProfile({ input }: Input<'updateCustomerProfileInput'>, call: RequestContext) {
-    const customer = requireCustomer(call);
-    if (input.mobile) changeMobile(call, customer, 'update', input.mobile, input.otp);
+  updateCustomerProfile({ input }: Input<'updateCustomerProfileInput'>, context: RequestContext) {
+    const customer = requireCustomer(context);
+    if (input.mobile) changeMobile(context, customer, 'update', input.mobile, input.otp);
     customer.firstName = input.firstName?.trim() || customer.firstName;
     customer.lastName = input.lastName?.trim() || customer.lastName;
-    return profileOf(touch(call.shop, customer));
+    return profileOf(touch(context.shop, customer));
   },
 
   updateMobileSocialAccount(
     { input }: Input<'updateMobileSocialAccountInput'>,
-    call: RequestContext,
+    context: RequestContext,
   ) {
-    const customer = requireCustomer(call);
-    changeMobile(call, customer, 'updateSocialMobileNo', input.mobile ?? '', input.otp);
-    touch(call.shop, customer);
-    return { status: true, message: mobileIsNew[call.language] };
+    const customer = requireCustomer(context);
+    changeMobile(context, customer, 'updateSocialMobileNo', input.mobile ?? '', input.otp);
+    touch(context.shop, customer);
+    return { status: true, message: mobileUpdated[context.language] };
   },
 
-  changePassword({ input }: Input<'ChangePasswordInput'>, call: RequestContext) {
-    const customer = requireCustomer(call);
+  changePassword({ input }: Input<'ChangePasswordInput'>, context: RequestContext) {
+    const customer = requireCustomer(context);
     const { oldPassword, newPassword } = input;
     const { _id, passwordHash } = customer;
-    checkPassword(call.shop, _id, oldPassword ?? '', passwordHash, wrongPassword);
+    checkPassword(context.shop, _id, oldPassword ?? '', passwordHash, wrongPassword);
     requireStrong(newPassword ?? '');
     customer.passwordHash = hashPassword(newPassword ?? '');
-    endSessions(call.shop, customer, call.bearer);
+    endSessions(context.shop, customer, context.bearer);
     return { message: 'Your password has been changed.' };
   },
 
   /** The app takes the account for deleted only on exactly this message. */
-  deleteCustomer(_: unknown, call: RequestContext) {
-    const customer = requireCustomer(call);
-    deleteCarts(call.shop, customer._id);
-    deleteCustomer(call.shop, customer);
+  deleteCustomer(_: unknown, context: RequestContext) {
+    const customer = requireCustomer(context);
+    deleteCarts(context.shop, customer._id);
+    deleteCustomer(context.shop, customer);
     return { message: 'success' };
   },
 } satisfies Resolvers<Types>['Mutation'];
@@ -66,17 +66,17 @@ const wrongPassword = text(
   'Your current password is not correct.',
   'كلمة المرور الحالية غير صحيحة.',
 );
-const mobileIsNew = text('Your mobile number has been updated.', 'تم تحديث رقم جوالك.');
+const mobileUpdated = text('Your mobile number has been updated.', 'تم تحديث رقم جوالك.');
 
 function changeMobile(
   { shop, country }: RequestContext,
   customer: Customer,
   purpose: string,
-  typed: string,
+  mobile: string,
   code?: string | null,
 ) {
-  const contact = normalizeContact(typed, country);
+  const contact = normalizeContact(mobile, country);
   requireUniqueContact(shop, contact, customer);
   verifyCode(shop, purpose, contact, code ?? '');
-  customer.mobiles[country] = normalizeMobile(typed);
+  customer.mobiles[country] = normalizeMobile(mobile);
 }

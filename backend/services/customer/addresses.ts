@@ -12,46 +12,47 @@ type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
 /** Where customers have things delivered. */
 export const addresses = {
-  createAddress({ input }: Input<'CustomerAddressInput'>, call: RequestContext) {
-    const customer = requireCustomer(call);
+  createAddress({ input }: Input<'CustomerAddressInput'>, context: RequestContext) {
+    const customer = requireCustomer(context);
     const address = { ...readAddress(input.addressData ?? {}), _id: newId() } as Address;
     customer.addresses.push(address);
-    keepOneDefault(customer, address);
-    return profileOf(touch(call.shop, customer));
+    ensureSingleDefault(customer, address);
+    return profileOf(touch(context.shop, customer));
   },
 
-  updateAddress({ input }: Input<'CustomerAddressInput'>, call: RequestContext) {
-    const customer = requireCustomer(call);
-    const known = findAddress(customer, input._id);
-    const { _id } = known;
+  updateAddress({ input }: Input<'CustomerAddressInput'>, context: RequestContext) {
+    const customer = requireCustomer(context);
+    const previous = findAddress(customer, input._id);
+    const { _id } = previous;
     // The app sends the whole address: fields that it leaves out are gone.
     const address = { ...readAddress(input.addressData ?? {}), _id } as Address;
-    const isSameDoor = address.address1 === known.address1 && address.flatNo === known.flatNo;
-    address.isVerifiedAddress = known.isVerifiedAddress && isSameDoor;
-    customer.addresses = customer.addresses.map((each) => (each === known ? address : each));
-    address.isDefault ||= known.isDefault;
-    keepOneDefault(customer, address);
-    return profileOf(touch(call.shop, customer));
+    const isSameLocation =
+      address.address1 === previous.address1 && address.flatNo === previous.flatNo;
+    address.isVerifiedAddress = previous.isVerifiedAddress && isSameLocation;
+    customer.addresses = customer.addresses.map((each) => (each === previous ? address : each));
+    address.isDefault ||= previous.isDefault;
+    ensureSingleDefault(customer, address);
+    return profileOf(touch(context.shop, customer));
   },
 
-  deleteAddressData({ input }: Input<'getAddressInput'>, call: RequestContext) {
-    const customer = requireCustomer(call);
+  deleteAddressData({ input }: Input<'getAddressInput'>, context: RequestContext) {
+    const customer = requireCustomer(context);
     const address = findAddress(customer, input._id);
     if (address.isDefault)
       throw new ApiError(
         text('You can’t delete your default address.', 'لا يمكن حذف العنوان الافتراضي.'),
       );
     customer.addresses = customer.addresses.filter((each) => each !== address);
-    touch(call.shop, customer);
+    touch(context.shop, customer);
     return { message: 'The address has been deleted.' };
   },
 
-  setDefaultAddress({ input }: Input<'getAddressUpdateInput'>, call: RequestContext) {
-    const customer = requireCustomer(call);
+  setDefaultAddress({ input }: Input<'getAddressUpdateInput'>, context: RequestContext) {
+    const customer = requireCustomer(context);
     const address = findAddress(customer, input._id);
     address.isDefault = true;
-    keepOneDefault(customer, address);
-    touch(call.shop, customer);
+    ensureSingleDefault(customer, address);
+    touch(context.shop, customer);
     return { message: 'The default address has been changed.' };
   },
 } satisfies Resolvers<Types>['Mutation'];
@@ -64,9 +65,9 @@ function findAddress({ addresses }: Customer, id?: string | null): Address {
 }
 
 /** A changed address is the default if it says so. Else the default stays, or is the first there is. */
-function keepOneDefault({ addresses }: Customer, changed: Address) {
-  const chosen = changed.isDefault
+function ensureSingleDefault({ addresses }: Customer, changed: Address) {
+  const defaultAddress = changed.isDefault
     ? changed
     : (addresses.find(({ isDefault }) => isDefault) ?? addresses[0]);
-  for (const address of addresses) address.isDefault = address === chosen;
+  for (const address of addresses) address.isDefault = address === defaultAddress;
 }

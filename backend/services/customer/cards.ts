@@ -12,31 +12,31 @@ type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
 /** The cards that customers pay with again. */
 export const cards = {
-  getCustomerCards: (_: unknown, call: RequestContext) =>
-    cardsOf(requireCustomer(call), call.country),
+  getCustomerCards: (_: unknown, context: RequestContext) =>
+    cardsOf(requireCustomer(context), context.country),
 
-  updateCustomerCards({ input }: Input<'CustomerCardInfoInput'>, call: RequestContext) {
-    const customer = requireCustomer(call);
+  updateCustomerCards({ input }: Input<'CustomerCardInfoInput'>, context: RequestContext) {
+    const customer = requireCustomer(context);
     const { cardToken, cardNo, cardHolderName, cardExpiry } = input;
     if (!cardToken || !cardNo)
       throw new ApiError(text('We couldn’t save this card.', 'لا يمكن حفظ هذه البطاقة.'));
     const card: Card = {
       _id: newId(),
-      country: call.country,
+      country: context.country,
       holder: cardHolderName ?? '',
       maskedNumber: cardNo.replace(/^(\d{6}).*(\d{4})$/, '$1******$2'),
       expiry: cardExpiry ?? '',
       token: cardToken,
     };
     customer.cards = [card, ...customer.cards.filter(({ token }) => token !== cardToken)];
-    return cardsOf(customer, call.country);
+    return cardsOf(customer, context.country);
   },
 
-  deleteCustomerCards({ input }: Input<'deleteCustomerCardInput'>, call: RequestContext) {
-    const customer = requireCustomer(call);
-    const left = customer.cards.filter(({ _id }) => _id !== input.cardId);
-    const success = left.length < customer.cards.length;
-    customer.cards = left;
+  deleteCustomerCards({ input }: Input<'deleteCustomerCardInput'>, context: RequestContext) {
+    const customer = requireCustomer(context);
+    const remaining = customer.cards.filter(({ _id }) => _id !== input.cardId);
+    const success = remaining.length < customer.cards.length;
+    customer.cards = remaining;
     return { success, message: success ? 'The card has been deleted.' : 'There is no such card.' };
   },
 } satisfies Resolvers<Types>['Mutation'];

@@ -10,10 +10,10 @@ const unauthorized = 'Unauthorized request, Please login and try again';
 
 const { headers } = backend;
 
-const ask = (query: string, variables?: object, email?: string) =>
+const request = (query: string, variables?: object, email?: string) =>
   backend.requestGraphql('customer', query, variables, headers(email));
 
-const sentCode = () => /\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0];
+const getSentCode = () => /\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0];
 
 test.each([
   ['new@example.com', 'ae', 'RegisterScreen', 0],
@@ -35,46 +35,47 @@ test.each([
 });
 
 test('a code signs in once, while it is fresh, and not by trying them all', async () => {
-  const begin = () => ask('mutation { getCustomerScreen(emailOrMobile: "501234567") { email } }');
+  const requestCode = () =>
+    request('mutation { getCustomerScreen(emailOrMobile: "501234567") { email } }');
   const verify = (otp = '') =>
-    ask('mutation ($input: verifyOtpInput!) { verifyOtp(input: $input) { token } }', {
+    request('mutation ($input: verifyOtpInput!) { verifyOtp(input: $input) { token } }', {
       input: { otp, mobile: '501234567', otpType: 'signIn' },
     });
 
-  await begin();
-  const code = sentCode();
+  await requestCode();
+  const code = getSentCode();
   const wrong = code === '00000' ? '00001' : '00000';
   await expect(verify(wrong)).rejects.toThrow('isn’t correct');
   expect((await verify(code)).verifyOtp.token).toBeTruthy();
   await expect(verify(code)).rejects.toThrow('no longer valid');
 
-  await begin();
+  await requestCode();
   backend.shop.advanceClock(6 * 60_000);
-  await expect(verify(sentCode())).rejects.toThrow('no longer valid');
+  await expect(verify(getSentCode())).rejects.toThrow('no longer valid');
 
-  await begin();
-  for (let tries = 0; tries < 5; tries += 1) await expect(verify('x')).rejects.toThrow();
-  await expect(verify(sentCode())).rejects.toThrow('no longer valid');
+  await requestCode();
+  for (let attempt = 0; attempt < 5; attempt += 1) await expect(verify('x')).rejects.toThrow();
+  await expect(verify(getSentCode())).rejects.toThrow('no longer valid');
 });
 
 test('a new customer registers and signs in by password', async () => {
   const input = { email: 'Sara@example.com', mobile: '551234567', password: 'long enough' };
   const create = (otp?: string) =>
-    ask('query ($input: CreateCustomerInput!) { createCustomer(input: $input) { token } }', {
+    request('query ($input: CreateCustomerInput!) { createCustomer(input: $input) { token } }', {
       input: { ...input, firstName: 'Sara', lastName: 'Naser', otp },
     });
   const generate = (mobile: string) =>
-    ask('mutation ($input: OtpInput!) { generateOtp(input: $input) { mobile } }', {
+    request('mutation ($input: OtpInput!) { generateOtp(input: $input) { mobile } }', {
       input: { otpType: 'register', mobile, email: input.email },
     });
 
   await expect(generate('501234567')).rejects.toThrow('already exists');
   await generate(input.mobile);
   await expect(create('nope')).rejects.toThrow('isn’t correct');
-  expect((await create(sentCode())).createCustomer.token).toBeTruthy();
+  expect((await create(getSentCode())).createCustomer.token).toBeTruthy();
 
   const signIn = (password: string) =>
-    ask('mutation ($input: LoginCustomerInput!) { signInAuth(input: $input) { token } }', {
+    request('mutation ($input: LoginCustomerInput!) { signInAuth(input: $input) { token } }', {
       input: { username: 'sara@example.com', password, loginMode: 'password' },
     });
   await expect(signIn('wrong')).rejects.toThrow('Incorrect');
@@ -84,72 +85,77 @@ test('a new customer registers and signs in by password', async () => {
 test('an outside account needs a mobile number the first time, and must be genuine', async () => {
   const identity = { provider: 'google', email: 'huda@example.com', firstName: 'Huda' } as const;
   const accessToken = issueIdToken(backend.shop, { ...identity, lastName: 'Saif' });
-  const enter = async (token: string) => {
-    const { getSocialAuthV2 } = await ask(
+  const signInWithGoogle = async (token: string) => {
+    const { getSocialAuthV2 } = await request(
       'mutation ($input: SocialLoginInput!) { getSocialAuthV2(input: $input) { screenType token } }',
       { input: { token, provider: 'google' } },
     );
     return getSocialAuthV2;
   };
 
-  await expect(enter('')).rejects.toThrow('could not verify');
-  await expect(enter(`${accessToken.slice(0, -2)}xx`)).rejects.toThrow('could not verify');
-  expect(await enter(accessToken)).toEqual({ screenType: 'EnterSocialMobile', token: '' });
+  await expect(signInWithGoogle('')).rejects.toThrow('could not verify');
+  await expect(signInWithGoogle(`${accessToken.slice(0, -2)}xx`)).rejects.toThrow(
+    'could not verify',
+  );
+  expect(await signInWithGoogle(accessToken)).toEqual({
+    screenType: 'EnterSocialMobile',
+    token: '',
+  });
 
-  await ask(
+  await request(
     'mutation { generateOtp(input: { otpType: "verifySocialMob", mobile: "551112223" }) { mobile } }',
   );
-  await ask(
+  await request(
     `mutation ($input: registerSocialAccountWebInput!) {
       verifyAndregisterSocialAccountV2(input: $input) { token }
     }`,
-    { input: { firstName: 'Huda', mobile: '551112223', accessToken, otp: sentCode() } },
+    { input: { firstName: 'Huda', mobile: '551112223', accessToken, otp: getSentCode() } },
   );
-  expect((await enter(accessToken)).token).toBeTruthy();
+  expect((await signInWithGoogle(accessToken)).token).toBeTruthy();
 });
 
 test('an address that nobody had proved belongs to who comes with its outside account', async () => {
   const { shop } = backend;
-  const stranger = {
+  const unverified = {
     firstName: 'A',
     lastName: 'B',
     email: 'huda@example.com',
     country: 'ae',
   } as const;
-  const account = register(shop, { ...stranger, mobile: '551112223', password: 'long enough' });
+  const account = register(shop, { ...unverified, mobile: '551112223', password: 'long enough' });
   const session = openSession(shop, account);
-  const token = issueIdToken(shop, { ...stranger, provider: 'google' });
-  const enter = () =>
-    ask('mutation ($input: SocialLoginInput!) { getSocialAuthV2(input: $input) { token } }', {
+  const token = issueIdToken(shop, { ...unverified, provider: 'google' });
+  const signInWithGoogle = () =>
+    request('mutation ($input: SocialLoginInput!) { getSocialAuthV2(input: $input) { token } }', {
       input: { token, provider: 'google' },
     });
-  const isOpen = (bearer: string) => !!customerOf({ shop, bearer });
+  const isValidSession = (bearer: string) => !!customerOf({ shop, bearer });
 
-  const { getSocialAuthV2: owner } = await enter();
-  expect([session, owner.token].map(isOpen)).toEqual([false, true]);
+  const { getSocialAuthV2: owner } = await signInWithGoogle();
+  expect([session, owner.token].map(isValidSession)).toEqual([false, true]);
   expect(account).toMatchObject({ mobiles: {}, provider: 'google' });
   expect(account.passwordHash).toBeUndefined();
-  await enter();
-  expect(isOpen(owner.token)).toBe(true);
+  await signInWithGoogle();
+  expect(isValidSession(owner.token)).toBe(true);
 });
 
 test('exactly one address is the default', async () => {
   const add = (isDefault: boolean) =>
-    ask(
+    request(
       `mutation ($data: AddressDataIn) {
         createAddress(input: { addressData: $data }) { address { _id isDefault latitude } }
       }`,
       { data: { city: 'Dubai', latitude: '25.1', isDefault } },
       'layla@example.com',
     );
-  const defaults = (addresses: { isDefault: boolean }[]) =>
+  const getDefaults = (addresses: { isDefault: boolean }[]) =>
     addresses.map(({ isDefault }) => isDefault);
-  expect(defaults((await add(false)).createAddress.address)).toEqual([true, false, false]);
+  expect(getDefaults((await add(false)).createAddress.address)).toEqual([true, false, false]);
   const { address } = (await add(true)).createAddress;
-  expect(defaults(address)).toEqual([false, false, false, true]);
+  expect(getDefaults(address)).toEqual([false, false, false, true]);
   expect(address[3].latitude).toBe('25.1');
   await expect(
-    ask(
+    request(
       `mutation ($id: String) { deleteAddressData(input: { _id: $id }) { message } }`,
       { id: address[3]._id },
       'layla@example.com',
@@ -158,24 +164,29 @@ test('exactly one address is the default', async () => {
 });
 
 test('a changed or deleted account ends the sessions it must', async () => {
-  const [here, there] = [headers('layla@example.com'), headers('layla@example.com')];
-  const profile = (as: typeof here) =>
-    backend.requestGraphql('customer', 'mutation { getCustomerData(input: {}) { email } }', {}, as);
+  const [currentDevice, otherDevice] = [headers('layla@example.com'), headers('layla@example.com')];
+  const getProfile = (requestHeaders: typeof currentDevice) =>
+    backend.requestGraphql(
+      'customer',
+      'mutation { getCustomerData(input: {}) { email } }',
+      {},
+      requestHeaders,
+    );
 
   const change = `mutation ($input: ChangePasswordInput!) { changePassword(input: $input) { message } }`;
   const input = { oldPassword: DEMO_PASSWORD, newPassword: 'another one' };
-  await backend.requestGraphql('customer', change, { input }, here);
-  await profile(here);
-  await expect(profile(there)).rejects.toThrow(unauthorized);
+  await backend.requestGraphql('customer', change, { input }, currentDevice);
+  await getProfile(currentDevice);
+  await expect(getProfile(otherDevice)).rejects.toThrow(unauthorized);
 
   const deletion = await backend.requestGraphql(
     'customer',
     'mutation { deleteCustomer { message } }',
     {},
-    here,
+    currentDevice,
   );
   expect(deletion.deleteCustomer.message).toBe('success');
-  await expect(profile(here)).rejects.toThrow(unauthorized);
+  await expect(getProfile(currentDevice)).rejects.toThrow(unauthorized);
 });
 
 test('a call without a request token is refused', async () => {
@@ -187,19 +198,21 @@ test('a call without a request token is refused', async () => {
 
 test('a waiting membership is linked by a code to its number', async () => {
   const [yousef, noor] = [headers('yousef@example.com', 'om'), headers('noor@example.com', 'qa')];
-  const tovra = (path: string, body: object, as = yousef) =>
-    backend.requestRest(`/customer/rest/tovra/${path}`, body, as);
+  const requestTovra = (path: string, body: object, requestHeaders = yousef) =>
+    backend.requestRest(`/customer/rest/tovra/${path}`, body, requestHeaders);
 
-  const unknown = await tovra('getscreen', { MobileNumber: '55123456' }, noor);
+  const unknown = await requestTovra('getscreen', { MobileNumber: '55123456' }, noor);
   expect(unknown).toEqual({ status: 201, body: { screen: 'RegisterScreen' } });
 
-  const known = await tovra('getscreen', { MobileNumber: '92123456' });
-  expect(known.body.screen).toBe('OtpScreen');
-  expect((await tovra('verifyotp', { MobileNumber: '92123456', PIN: 'x' })).status).toBe(400);
-  expect((await tovra('verifyotp', { MobileNumber: '92123456', PIN: sentCode() })).status).toBe(
-    201,
+  const existing = await requestTovra('getscreen', { MobileNumber: '92123456' });
+  expect(existing.body.screen).toBe('OtpScreen');
+  expect((await requestTovra('verifyotp', { MobileNumber: '92123456', PIN: 'x' })).status).toBe(
+    400,
   );
-  const { body } = await tovra('gettovradata', { tovraNumber: '7100098834' });
+  expect(
+    (await requestTovra('verifyotp', { MobileNumber: '92123456', PIN: getSentCode() })).status,
+  ).toBe(201);
+  const { body } = await requestTovra('gettovradata', { tovraNumber: '7100098834' });
   expect(body.data).toMatchObject({
     AvailablePoints: 180,
     AvailableAmount: '1.800',

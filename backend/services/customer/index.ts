@@ -26,11 +26,11 @@ export const customerService = graphqlService<Types>(
     Query: {
       createCustomer,
 
-      getWishlist: (_, call) => ({ products: wishlistOf(requireCustomer(call), call) }),
+      getWishlist: (_, context) => ({ products: wishlistOf(requireCustomer(context), context) }),
 
-      updateStoreCode({ input }: Input<'StoreCodeInput'>, call) {
-        const customer = requireCustomer(call);
-        customer.stores[call.country] = input.storeCode ?? undefined;
+      updateStoreCode({ input }: Input<'StoreCodeInput'>, context) {
+        const customer = requireCustomer(context);
+        customer.stores[context.country] = input.storeCode ?? undefined;
         return { status: true, message: 'Your store has been saved.' };
       },
 
@@ -47,9 +47,9 @@ export const customerService = graphqlService<Types>(
         };
       },
 
-      validateGiftvoucherPin({ input }: Input<'ValidateGiftVoucherPinInput'>, call) {
+      validateGiftvoucherPin({ input }: Input<'ValidateGiftVoucherPinInput'>, context) {
         const number = input.giftVoucherNumber ?? '';
-        return verifyPin(call, number, input.pin ?? '') ? { giftVoucherNumber: number } : {};
+        return verifyPin(context, number, input.pin ?? '') ? { giftVoucherNumber: number } : {};
       },
     },
 
@@ -60,29 +60,29 @@ export const customerService = graphqlService<Types>(
       ...cards,
       ...vouchers,
 
-      addToWishlist({ input }: Input<'CreateWishlistInput'>, call) {
-        const customer = requireCustomer(call);
-        const product = findProduct(call.shop, input.sku ?? '');
+      addToWishlist({ input }: Input<'CreateWishlistInput'>, context) {
+        const customer = requireCustomer(context);
+        const product = findProduct(context.shop, input.sku ?? '');
         if (!product) throw new ApiError('This product does not exist.');
-        const others = customer.wishlist.filter(({ sku }) => sku !== product.sku);
+        const otherItems = customer.wishlist.filter(({ sku }) => sku !== product.sku);
         const analytics = readTrail(input.analytics);
-        customer.wishlist = [{ sku: product.sku, analytics }, ...others];
-        return changedWishlist('Added to your wishlist.', call);
+        customer.wishlist = [{ sku: product.sku, analytics }, ...otherItems];
+        return toWishlistResult('Added to your wishlist.', context);
       },
 
-      deleteWishlist({ input }: Input<'deleteWishlistInput'>, call) {
-        const customer = requireCustomer(call);
+      deleteWishlist({ input }: Input<'deleteWishlistInput'>, context) {
+        const customer = requireCustomer(context);
         customer.wishlist = customer.wishlist.filter(({ sku }) => sku !== input._id);
-        return changedWishlist('Removed from your wishlist.', call);
+        return toWishlistResult('Removed from your wishlist.', context);
       },
     },
   },
   { guard: requireRequestToken },
 );
 
-const changedWishlist = (message: string, call: RequestContext) => ({
+const toWishlistResult = (message: string, context: RequestContext) => ({
   message,
-  products: wishlistOf(requireCustomer(call), call),
+  products: wishlistOf(requireCustomer(context), context),
 });
 
 /** The way that led to the product comes as JSON text and is given back as it was. */

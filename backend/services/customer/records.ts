@@ -42,9 +42,9 @@ type AddressData = NonNullable<SchemaType<Types, 'CustomerAddressInput'>['addres
 
 /** An address as the app sends it, without the fields that have no value. */
 export function readAddress({ trnNo, companyInfoForBilling, ...data }: AddressData) {
-  const told = { ...data, taxNumber: trnNo, billCompany: companyInfoForBilling };
+  const fields = { ...data, taxNumber: trnNo, billCompany: companyInfoForBilling };
   return Object.fromEntries(
-    Object.entries(told).filter(([, value]) => value !== undefined && value !== null),
+    Object.entries(fields).filter(([, value]) => value !== undefined && value !== null),
   ) as Partial<Address>;
 }
 
@@ -72,9 +72,9 @@ const toSavedCard = ({ _id, holder, maskedNumber, expiry, token, scheme }: Card)
 
 export function wishlistOf(
   customer: Customer,
-  call: RequestContext,
+  context: RequestContext,
 ): SchemaType<Types, 'WishlistProduct'>[] {
-  const { shop, country } = call;
+  const { shop, country } = context;
   const money = (specialPrice: number) => ({
     specialPrice,
     currency: currencies[country],
@@ -88,11 +88,11 @@ export function wishlistOf(
     const [first, second, third] = product.categories;
     return {
       _id: sku,
-      name: product.name[call.language],
+      name: product.name[context.language],
       selectedPrice: money(product.prices[country].special),
       defaultPrice: money(product.prices[country].regular),
       media_gallery: product.images.map((picture, position) => ({
-        value: protocolRelativeUrl(call, picture),
+        value: protocolRelativeUrl(context, picture),
         position,
       })),
       inventoryStock: { qty, country, inStock: qty > 0 },

@@ -14,54 +14,54 @@ import { requireRequestToken } from './requestToken';
 
 /** Orders from a store's till, and the loyalty programme: its answers count only with status 201. */
 export const customerRestService = restService('customer', '/customer/rest', {
-  'POST /orders/reference': withResultCode((call) => {
-    const { _id } = memberOf(call);
-    const { soNumber, mobile } = call.body;
+  'POST /orders/reference': withResultCode((context) => {
+    const { _id } = requireMember(context);
+    const { soNumber, mobile } = context.body;
     const order = findOrder(
-      call.shop,
+      context.shop,
       ({ reference, customerId, receiver }) =>
         reference === soNumber && customerId === _id && receiver.telephone === mobile,
     );
-    return { data: toOrderRecord(requireFound(order), call) };
+    return { data: toOrderRecord(requireFound(order), context) };
   }),
 
-  'POST /tovra/getscreen': (call) => {
-    memberOf(call);
-    const isKnown = sendMembershipCode(call.shop, contactIn(call), call.language);
-    return created({ screen: isKnown ? 'OtpScreen' : 'RegisterScreen' });
+  'POST /tovra/getscreen': (context) => {
+    requireMember(context);
+    const isMember = sendMembershipCode(context.shop, readContact(context), context.language);
+    return created({ screen: isMember ? 'OtpScreen' : 'RegisterScreen' });
   },
 
-  'POST /tovra/verifyotp': (call) => {
-    const customer = memberOf(call);
-    linkMembership(call.shop, customer, contactIn(call), asString(call.body.PIN));
+  'POST /tovra/verifyotp': (context) => {
+    const customer = requireMember(context);
+    linkMembership(context.shop, customer, readContact(context), asString(context.body.PIN));
     return created({ data: 'success' });
   },
 
-  'POST /tovra/gettovradata': (call) => {
-    const customer = memberOf(call);
+  'POST /tovra/gettovradata': (context) => {
+    const customer = requireMember(context);
     const { loyalty } = customer;
-    if (!loyalty || loyalty.number !== call.body.tovraNumber) throw new ApiError(noMembership);
+    if (!loyalty || loyalty.number !== context.body.tovraNumber) throw new ApiError(noMembership);
     const balance = balanceOf(loyalty);
-    const pending = pendingPoints(call.shop, customer);
+    const pending = pendingPoints(context.shop, customer);
     return created({
       data: {
         AvailablePoints: balance / POINT_VALUE,
-        AvailableAmount: formatAmount(balance, call.country),
+        AvailableAmount: formatAmount(balance, context.country),
         PendingPoints: pending / POINT_VALUE,
-        PendingAmount: formatAmount(pending, call.country),
-        Currency: currencies[call.country],
+        PendingAmount: formatAmount(pending, context.country),
+        Currency: currencies[context.country],
         TierName: loyalty.tier.toLowerCase(),
         TovraId: loyalty.number,
       },
     });
   },
 
-  'POST /tovra/gettransactions': (call) => {
-    const { loyalty } = memberOf(call);
-    if (!loyalty || loyalty.number !== call.body.tovraNumber) throw new ApiError(noMembership);
+  'POST /tovra/gettransactions': (context) => {
+    const { loyalty } = requireMember(context);
+    if (!loyalty || loyalty.number !== context.body.tovraNumber) throw new ApiError(noMembership);
     return created({
-      data: loyalty.transactions.map(({ type: why, amount, at }) => ({
-        type: moveTypes[why],
+      data: loyalty.transactions.map(({ type: transactionType, amount, at }) => ({
+        type: transactionTypes[transactionType],
         Date: at.toISOString().slice(0, 10).replaceAll('-', '/'),
         Points: Math.abs(amount) / POINT_VALUE,
         MerchantName: 'Velmora Home',
@@ -70,7 +70,7 @@ export const customerRestService = restService('customer', '/customer/rest', {
   },
 });
 
-const moveTypes: Record<Transaction['type'], 'reward' | 'redeem' | 'return'> = {
+const transactionTypes: Record<Transaction['type'], 'reward' | 'redeem' | 'return'> = {
   loaded: 'reward',
   earned: 'reward',
   refunded: 'reward',
@@ -80,12 +80,12 @@ const moveTypes: Record<Transaction['type'], 'reward' | 'redeem' | 'return'> = {
 
 const noMembership = 'There is no such membership.';
 
-function memberOf(call: RestContext) {
-  requireRequestToken(call);
-  return requireCustomer(call);
+function requireMember(context: RestContext) {
+  requireRequestToken(context);
+  return requireCustomer(context);
 }
 
-const contactIn = (call: RestContext) =>
-  normalizeContact(asString(call.body.MobileNumber), countryOf(call));
+const readContact = (context: RestContext) =>
+  normalizeContact(asString(context.body.MobileNumber), countryOf(context));
 
 const created = (body: object) => Response.json(body, { status: 201 });

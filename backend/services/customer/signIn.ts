@@ -57,16 +57,16 @@ export const signIn = {
     return { token: customer && openSession(shop, customer) };
   },
 
-  generateOtp({ input }: Input<'OtpInput'>, call: RequestContext) {
+  generateOtp({ input }: Input<'OtpInput'>, context: RequestContext) {
     const { otpType, email } = input;
     const purpose = purposes.find((each) => each === otpType);
     if (!purpose) throw new ApiError('This kind of code does not exist.');
-    const contact = normalizeContact(input.mobile ?? '', call.country);
-    requireUniqueContact(call.shop, contact, customerOf(call));
+    const contact = normalizeContact(input.mobile ?? '', context.country);
+    requireUniqueContact(context.shop, contact, customerOf(context));
     if (purpose === 'register' && email) {
-      requireUniqueContact(call.shop, normalizeContact(email, call.country));
+      requireUniqueContact(context.shop, normalizeContact(email, context.country));
     }
-    const { expiresAt } = sendCode(call.shop, purpose, contact, call.language);
+    const { expiresAt } = sendCode(context.shop, purpose, contact, context.language);
     return { mobile: input.mobile, expiry: expiresAt.toISOString() };
   },
 
@@ -88,10 +88,10 @@ export const signIn = {
 
   verifyAndregisterSocialAccountV2(
     { input }: Input<'registerSocialAccountWebInput'>,
-    call: RequestContext,
+    context: RequestContext,
   ) {
-    const { email, provider } = verifyIdToken(call.shop, input.accessToken ?? '');
-    return enrol(call, 'verifySocialMob', input, { email, provider });
+    const { email, provider } = verifyIdToken(context.shop, input.accessToken ?? '');
+    return registerCustomer(context, 'verifySocialMob', input, { email, provider });
   },
 
   /** Exchanges a token of an earlier app for a new one. */
@@ -109,32 +109,35 @@ export const signIn = {
   },
 } satisfies Resolvers<Types>['Mutation'];
 
-export function createCustomer({ input }: Input<'CreateCustomerInput'>, call: RequestContext) {
+export function createCustomer({ input }: Input<'CreateCustomerInput'>, context: RequestContext) {
   const { email, password } = input;
   requireStrong(password ?? '');
-  return enrol(call, 'register', input, { email: email ?? '', password: password ?? '' });
+  return registerCustomer(context, 'register', input, {
+    email: email ?? '',
+    password: password ?? '',
+  });
 }
 
-type Form = Pick<
+type RegistrationForm = Pick<
   SchemaType<Types, 'CreateCustomerInput'>,
   'firstName' | 'lastName' | 'mobile' | 'otp'
 >;
-type Proof = Pick<NewCustomer, 'email' | 'password' | 'provider'>;
+type Credentials = Pick<NewCustomer, 'email' | 'password' | 'provider'>;
 
 /** The code is used up only when nothing else stands in the way. */
-function enrol(
-  call: RequestContext,
+function registerCustomer(
+  context: RequestContext,
   purpose: string,
-  { firstName, lastName, mobile, otp }: Form,
-  proof: Proof,
+  { firstName, lastName, mobile, otp }: RegistrationForm,
+  credentials: Credentials,
 ) {
-  const { shop, country, request } = call;
+  const { shop, country, request } = context;
   const contact = normalizeContact(mobile ?? '', country);
-  requireUniqueContact(shop, normalizeContact(proof.email, country));
+  requireUniqueContact(shop, normalizeContact(credentials.email, country));
   requireUniqueContact(shop, contact);
   verifyCode(shop, purpose, contact, otp ?? '');
   const customer = register(shop, {
-    ...proof,
+    ...credentials,
     firstName: firstName ?? '',
     lastName: lastName ?? '',
     mobile: mobile ?? '',

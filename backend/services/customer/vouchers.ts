@@ -9,26 +9,26 @@ import type { Language, Text } from '../../shop/types';
 
 /** The codes that customers find in their account. */
 export const vouchers = {
-  getAvailableCoupons(_: unknown, call: RequestContext) {
-    requireCustomer(call);
-    const expiryDate = new Date(call.shop.now().getTime() + 30 * DAY);
+  getAvailableCoupons(_: unknown, context: RequestContext) {
+    requireCustomer(context);
+    const expiryDate = new Date(context.shop.now().getTime() + 30 * DAY);
     return {
-      couponsList: couponsIn(call.country)
+      couponsList: couponsIn(context.country)
         .filter(({ code }) => code)
         .map(({ code, title, description, terms }) => ({
-          title: title[call.language],
-          description: description[call.language],
+          title: title[context.language],
+          description: description[context.language],
           expiryDate: expiryDate.toISOString().slice(0, 10),
           couponCode: code,
-          howToUse: terms.length ? stepsIn(call.language) : [],
-          termsAndConditions: terms.map((term) => term[call.language]),
+          howToUse: terms.length ? toSteps(context.language) : [],
+          termsAndConditions: terms.map((term) => term[context.language]),
         })),
     };
   },
 } satisfies Resolvers<Types>['Mutation'];
 
-const stepsIn = (language: Language) =>
-  howToUse.map((step, place) => ({ step: `${place + 1}`, description: step[language] }));
+const toSteps = (language: Language) =>
+  howToUse.map((step, index) => ({ step: `${index + 1}`, description: step[language] }));
 
 const howToUse: Text[] = [
   { en: 'Copy the code.', ar: 'انسخ الرمز.' },

@@ -33,11 +33,11 @@ interface ListInput {
 
 export const listingService = graphqlService<Types>('listing', {
   Query: {
-    list(input: ListInput, caller) {
-      const call = withLocale(caller, input.store);
+    list(input: ListInput, requestContext) {
+      const context = withLocale(requestContext, input.store);
       const isRecommendation = input.type === 'recommendation' || Boolean(input.recommendationId);
-      const list = listProducts(call.shop, {
-        country: call.country,
+      const list = listProducts(context.shop, {
+        country: context.country,
         category: input.categoryId,
         text: input.query,
         filters: (input.filters ?? []).filter((each) => each !== null),
@@ -53,19 +53,22 @@ export const listingService = graphqlService<Types>('listing', {
       return {
         totalProducts: list.products.length,
         totalPages: Math.ceil(list.products.length / (pageSize || 20)),
-        meta: metaOf(list, input.categoryId, call),
-        facets: input.showFacets ? list.facets().map((facet) => toFacet(facet, call)) : [],
+        meta: metaOf(list, input.categoryId, context),
+        facets: input.showFacets ? list.facets().map((facet) => toFacet(facet, context)) : [],
         blocks: withOffer(
-          toRows(products, Math.max(1, input.numColumns ?? 2), page, call),
+          toRows(products, Math.max(1, input.numColumns ?? 2), page, context),
           input.type === 'plp' && page === 0,
-          call,
+          context,
         ),
       };
     },
 
-    autosuggest(input: { query?: string | null; country: string; language: string }, caller) {
-      const call = withLocale(caller, input);
-      return suggest(call.shop, input.query ?? '').map((each) => toSuggestion(each, call));
+    autosuggest(
+      input: { query?: string | null; country: string; language: string },
+      requestContext,
+    ) {
+      const context = withLocale(requestContext, input);
+      return suggest(context.shop, input.query ?? '').map((each) => toSuggestion(each, context));
     },
 
     trendingsearch: ({ language }: { language: string }) =>
@@ -73,12 +76,17 @@ export const listingService = graphqlService<Types>('listing', {
   },
 });
 
-function toRows(products: CatalogueProduct[], columns: number, page: number, call: RequestContext) {
+function toRows(
+  products: CatalogueProduct[],
+  columns: number,
+  page: number,
+  context: RequestContext,
+) {
   const rows: SchemaType<Types, 'Block'>[] = [];
   for (let start = 0; start < products.length; start += columns) {
     const items = products
       .slice(start, start + columns)
-      .map((product) => toListProduct(product, call));
+      .map((product) => toListProduct(product, context));
     rows.push({
       rowType: 'column-grid',
       rowId: `${page}-${start}`,
@@ -91,9 +99,16 @@ function toRows(products: CatalogueProduct[], columns: number, page: number, cal
 }
 
 /** A coupon after the third row of a long list. */
-function withOffer(rows: SchemaType<Types, 'Block'>[], isFirstPage: boolean, call: RequestContext) {
+function withOffer(
+  rows: SchemaType<Types, 'Block'>[],
+  isFirstPage: boolean,
+  context: RequestContext,
+) {
   if (!isFirstPage || rows.length < 6) return rows;
-  const bannerLink = protocolRelativeUrl(call, bannerPath('coupon-welcome', 'wide', call.language));
+  const bannerLink = protocolRelativeUrl(
+    context,
+    bannerPath('coupon-welcome', 'wide', context.language),
+  );
   return rows.toSpliced(3, 0, { rowType: 'horizontal-banner', rowId: 'offer', bannerLink });
 }
 
@@ -116,11 +131,11 @@ function toFacet(
   };
 }
 
-function toSuggestion({ category: shelf, name, within }: Suggestion, { language }: RequestContext) {
+function toSuggestion({ category, name, within }: Suggestion, { language }: RequestContext) {
   return {
     text: name[language],
-    category: shelf,
-    level: shelf.split('/').length,
+    category,
+    level: category.split('/').length,
     subCategories: {
       heading_en: `Explore ${name.en}`,
       heading_ar: `تصفح ${name.ar}`,

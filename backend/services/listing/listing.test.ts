@@ -4,14 +4,14 @@ import { testBackend } from '../../testing';
 
 const backend = testBackend();
 
-interface Asked {
+interface ListVariables {
   [name: string]: unknown;
   store?: { country: string; language: string };
 }
 
-async function list(asked: Asked): Promise<List> {
-  const variables = { store: { country: 'ae', language: 'en' }, pageSize: 100, ...asked };
-  const { list: answer } = await backend.requestGraphql(
+async function list(input: ListVariables): Promise<List> {
+  const variables = { store: { country: 'ae', language: 'en' }, pageSize: 100, ...input };
+  const { list: result } = await backend.requestGraphql(
     'listing',
     `query ($categoryId: String, $store: Store!, $showFacets: Boolean, $pageSize: Int,
         $pageOffset: Int, $filters: [JSON], $sort: Sort, $query: String, $numColumns: Int,
@@ -27,13 +27,13 @@ async function list(asked: Asked): Promise<List> {
     }`,
     variables,
   );
-  const products = answer.blocks.flatMap(({ columns }: { columns: { product: Product }[] }) =>
+  const products = result.blocks.flatMap(({ columns }: { columns: { product: Product }[] }) =>
     columns.map(({ product }) => product),
   ) as Product[];
   const ids = products.map(({ id }) => id);
   const facet = (code: string) =>
-    answer.facets.find((each: { facet: string }) => each.facet === code);
-  return { ...answer, products, ids, facet };
+    result.facets.find((each: { facet: string }) => each.facet === code);
+  return { ...result, products, ids, facet };
 }
 type Product = { id: string; selectedPrice: { specialPrice: number } };
 type List = {
@@ -48,19 +48,19 @@ type List = {
 const [sofa, mattress] = [skuOf('sofa', 'teal'), skuOf('mattress', 'white', 2)];
 
 test('a list comes in pages that make the whole, without repeats', async () => {
-  const whole = await list({ categoryId: '/furniture/living-room/' });
+  const fullList = await list({ categoryId: '/furniture/living-room/' });
   const pages = await Promise.all(
     [0, 1, 2, 3].map((pageOffset) =>
       list({ categoryId: 'furniture/living-room', pageSize: 8, pageOffset }),
     ),
   );
-  expect(pages.flatMap(({ ids }) => ids)).toEqual(whole.ids);
-  expect(new Set(whole.ids).size).toBe(whole.totalProducts);
+  expect(pages.flatMap(({ ids }) => ids)).toEqual(fullList.ids);
+  expect(new Set(fullList.ids).size).toBe(fullList.totalProducts);
   expect(pages.map(({ totalPages }) => totalPages)).toEqual([3, 3, 3, 3]);
   expect(pages[3]?.blocks).toEqual([]);
 });
 
-test.each<[string, Asked, (ids: string[]) => void]>([
+test.each<[string, ListVariables, (ids: string[]) => void]>([
   ['a shelf', { categoryId: 'furniture/living-room/sofas' }, (ids) => expect(ids).toContain(sofa)],
   ['no such shelf', { categoryId: 'furniture/cars' }, (ids) => expect(ids).toEqual([])],
   [
@@ -92,18 +92,18 @@ test.each<[string, Asked, (ids: string[]) => void]>([
     { type: 'recommendation', recommendationId: 'nothing', productId: sofa },
     (ids) => expect(ids).toEqual([]),
   ],
-])('finds %s', async (_, asked, check) => check((await list(asked)).ids));
+])('finds %s', async (_, input, check) => check((await list(input)).ids));
 
 test('prices can be bounded by numbers, by texts or on one side, and sorted', async () => {
   const prices = async (condition: object, order = 'asc') =>
     (await list({ filters: [{ price: condition }], sort: { key: 'price', order } })).products.map(
       ({ selectedPrice }) => selectedPrice.specialPrice,
     );
-  const between = await prices({ min: '100', max: '500', type: 'range' });
-  expect(between.length).toBeGreaterThan(10);
-  expect(between.every((price) => price >= 100 && price <= 500)).toBe(true);
-  expect(between).toEqual(between.toSorted((a, b) => a - b));
-  expect(await prices({ min: 100, max: 500 }, 'DESC')).toEqual(between.toReversed());
+  const inRange = await prices({ min: '100', max: '500', type: 'range' });
+  expect(inRange.length).toBeGreaterThan(10);
+  expect(inRange.every((price) => price >= 100 && price <= 500)).toBe(true);
+  expect(inRange).toEqual(inRange.toSorted((a, b) => a - b));
+  expect(await prices({ min: 100, max: 500 }, 'DESC')).toEqual(inRange.toReversed());
   expect((await prices({ min: 1000, max: null }))[0]).toBeGreaterThanOrEqual(1000);
 });
 
@@ -120,8 +120,8 @@ test('a facet counts without its own filter but with all others', async () => {
     count: blue.totalProducts,
     selected: true,
   });
-  const counted = blue.facet('brand').values.map(({ count }) => count);
-  expect(counted.reduce((sum, count) => sum + count, 0)).toBe(blue.totalProducts);
+  const counts = blue.facet('brand').values.map(({ count }) => count);
+  expect(counts.reduce((sum, count) => sum + count, 0)).toBe(blue.totalProducts);
   expect(blue.blocks).toEqual([]);
 });
 

@@ -13,15 +13,15 @@ import type { ProductList } from '../../shop/catalogue/lists';
 export function metaOf(
   list: ProductList,
   category: string | null | undefined,
-  call: RequestContext,
+  context: RequestContext,
 ): PlpMetaData {
   const path = (category ?? '').replace(/^\/+|\/+$/g, '');
   const room = listBanners[path as CategoryPath];
   const banner = room && {
-    imageLink: protocolRelativeUrl(call, `/media/rooms/${room}-wide.webp`),
+    imageLink: protocolRelativeUrl(context, `/media/rooms/${room}-wide.webp`),
     height: 200,
   };
-  const sale = path === 'flash-sale' ? flashSale(call.shop) : undefined;
+  const sale = path === 'flash-sale' ? flashSale(context.shop) : undefined;
 
   return {
     en_title: list.title?.en,
@@ -29,12 +29,12 @@ export function metaOf(
     categoryId: path,
     image_orientation: path.startsWith('outdoor') ? 'Landscape' : 'Square',
     ...(banner && {
-      plp_banner: { bannerLink: { [call.country]: { [call.language]: banner } } },
+      plp_banner: { bannerLink: { [context.country]: { [context.language]: banner } } },
     }),
-    top_categories: shelvesIn(path).map((shelf) => ({
-      target: shelf,
-      title: categories[shelf],
-      bannerLink: protocolRelativeUrl(call, pictureOf(call, shelf)),
+    top_categories: subcategoriesOf(path).map((subcategory) => ({
+      target: subcategory,
+      title: categories[subcategory],
+      bannerLink: protocolRelativeUrl(context, categoryImageOf(context, subcategory)),
     })),
     ...(sale && {
       is_flashsale: 'Yes',
@@ -45,16 +45,16 @@ export function metaOf(
 }
 
 /** One step down from a department or an aisle. */
-function shelvesIn(path: string): CategoryPath[] {
+function subcategoriesOf(path: string): CategoryPath[] {
   if (!(path in categories)) return [];
   const depth = path.split('/').length + 1;
-  const inside = (Object.keys(categories) as CategoryPath[]).filter(
-    (shelf) => shelf.startsWith(`${path}/`) && shelf.split('/').length === depth,
+  const subcategories = (Object.keys(categories) as CategoryPath[]).filter(
+    (subcategory) => subcategory.startsWith(`${path}/`) && subcategory.split('/').length === depth,
   );
-  return inside.length > 1 ? inside : [];
+  return subcategories.length > 1 ? subcategories : [];
 }
 
-function pictureOf({ shop }: RequestContext, shelf: CategoryPath): string {
-  const product = allProducts(shop).find(({ design }) => design.category.startsWith(shelf));
+function categoryImageOf({ shop }: RequestContext, subcategory: CategoryPath): string {
+  const product = allProducts(shop).find(({ design }) => design.category.startsWith(subcategory));
   return product?.images[0] ?? '';
 }

@@ -7,19 +7,19 @@ import { variantsOf } from '../../shop/catalogue/variants';
 import { attributesOf, labelsOf, picturesOf, pricesOf } from '../productFields';
 
 /** A product as lists show it, and the rows of pages that hold products. */
-export function toListProduct(product: CatalogueProduct, call: RequestContext): ProductListItem {
+export function toListProduct(product: CatalogueProduct, context: RequestContext): ProductListItem {
   const { sku, members, categories, highlight, sellerId, design } = product;
-  const attributes = attributesOf(product, call);
+  const attributes = attributesOf(product, context);
   const offer = promotionBadgeOf(product);
-  const variants = variantsOf(call.shop, product).at(-1);
+  const variants = variantsOf(context.shop, product).at(-1);
 
   return {
     id: sku,
     sku,
     type_id: members ? 'grouped' : 'simple',
-    images: picturesOf(product, call).map((value) => ({ value })),
-    pBadge: offer ? { txt: offer[call.language] } : null,
-    ...pricesOf(product, call),
+    images: picturesOf(product, context).map((value) => ({ value })),
+    pBadge: offer ? { txt: offer[context.language] } : null,
+    ...pricesOf(product, context),
     fields: {
       name: attributes.name,
       brand: attributes.brand,
@@ -39,16 +39,16 @@ export function toListProduct(product: CatalogueProduct, call: RequestContext): 
       categoryLevel1: categories[0].en,
       categoryLevel2: categories[1].en,
       categoryLevel3: categories[2].en,
-      categories: categories.map((name) => name[call.language]),
+      categories: categories.map((name) => name[context.language]),
     },
     relatedProducts: (variants?.products ?? [])
       .filter((variant) => variant.sku !== sku)
-      .map((variant) => ({ _id: variant.sku, image: picturesOf(variant, call)[0] ?? null })),
+      .map((variant) => ({ _id: variant.sku, image: picturesOf(variant, context)[0] ?? null })),
     relatedProductVariantType: variants?.attribute ?? null,
     relatedProductCount: variants?.products.length ?? 0,
     ads: highlight.sponsored
       ? { campaignId: `home-${sku}`, targetId: design.category, sellerId, bidAmount: 0.35 }
       : null,
-    msg: labelsOf(product, call).map(({ c, d, bg, br }) => ({ c, d, bg, br, t: null })),
+    msg: labelsOf(product, context).map(({ c, d, bg, br }) => ({ c, d, bg, br, t: null })),
   };
 }

@@ -8,22 +8,25 @@ import { places } from './places';
 import type { Place } from './places';
 
 /** What a map of the Gulf is drawn from. The shapes of all countries are read for the first one. */
-export const readBaseMap = () => (ground ??= drawGround());
-let ground: FeatureCollection | undefined;
+export const readBaseMap = () => (baseMap ??= createBaseMap());
+let baseMap: FeatureCollection | undefined;
 
 const readAtlas = (): Topology =>
   JSON.parse(readFileSync(require.resolve('world-atlas/countries-10m.json'), 'utf8'));
 
-const drawGround = (atlas = readAtlas()): FeatureCollection => ({
+const createBaseMap = (atlas = readAtlas()): FeatureCollection => ({
   type: 'FeatureCollection',
   features: [
-    feature('district', { type: 'MultiPolygon', coordinates: places.map(districtOf) }),
-    feature('street', { type: 'MultiLineString', coordinates: places.flatMap(streetsOf) }),
-    feature('road', { type: 'MultiLineString', coordinates: roads() }),
-    feature('border', borders(atlas)),
-    feature('sea', { type: 'Polygon', coordinates: [wholeWorld(), ...shores(atlas)] }),
+    feature('district', { type: 'MultiPolygon', coordinates: places.map(toDistrict) }),
+    feature('street', { type: 'MultiLineString', coordinates: places.flatMap(toStreets) }),
+    feature('road', { type: 'MultiLineString', coordinates: createRoads() }),
+    feature('border', createBorders(atlas)),
+    feature('sea', {
+      type: 'Polygon',
+      coordinates: [createWorldOutline(), ...createCoastlines(atlas)],
+    }),
     ...places.map((place) => label('place', place, place.name)),
-    ...centres().map((place) => label('city', place, place.city)),
+    ...findCityCentres().map((place) => label('city', place, place.city)),
   ],
 });
 
@@ -39,30 +42,34 @@ const BLOCK = 0.002;
 const RADIUS = 0.018;
 
 /** The built-up land around a place, also where the coast of the atlas is too coarse for it. */
-function districtOf({ lng, lat }: Place): Position[][] {
-  const corners = Array.from({ length: 33 }, (_, corner) => (corner / 16) * Math.PI);
-  return [line(...corners.map((at) => [lng + RADIUS * Math.cos(at), lat + RADIUS * Math.sin(at)]))];
+function toDistrict({ lng, lat }: Place): Position[][] {
+  const angles = Array.from({ length: 33 }, (_, corner) => (corner / 16) * Math.PI);
+  return [
+    line(
+      ...angles.map((angle) => [lng + RADIUS * Math.cos(angle), lat + RADIUS * Math.sin(angle)]),
+    ),
+  ];
 }
 
-function streetsOf({ lng, lat }: Place): Position[][] {
-  const reachAt = (distance: number) => Math.sqrt(Math.max(0, RADIUS ** 2 - distance ** 2));
+function toStreets({ lng, lat }: Place): Position[][] {
+  const halfLengthAt = (distance: number) => Math.sqrt(Math.max(0, RADIUS ** 2 - distance ** 2));
   return [
     ...blocksAround(lat).map((south) => {
-      const reach = reachAt(south - lat);
-      return line([lng - reach, south], [lng + reach, south]);
+      const halfLength = halfLengthAt(south - lat);
+      return line([lng - halfLength, south], [lng + halfLength, south]);
     }),
     ...blocksAround(lng).map((west) => {
-      const reach = reachAt(west - lng);
-      return line([west, lat - reach], [west, lat + reach]);
+      const halfLength = halfLengthAt(west - lng);
+      return line([west, lat - halfLength], [west, lat + halfLength]);
     }),
   ];
 }
 
-const blocksAround = (middle: number) =>
-  Array.from({ length: 19 }, (_, block) => (Math.round(middle / BLOCK) + block - 9) * BLOCK);
+const blocksAround = (center: number) =>
+  Array.from({ length: 19 }, (_, block) => (Math.round(center / BLOCK) + block - 9) * BLOCK);
 
 /** From each place to the next of its country. */
-const roads = () =>
+const createRoads = () =>
   places.flatMap((place, index) => {
     const next = places[index + 1];
     if (next?.country.code !== place.country.code) return [];
@@ -70,24 +77,39 @@ const roads = () =>
   });
 
 /** The first district of each city stands for it. */
-const centres = () => places.filter((place, index) => places[index - 1]?.city.en !== place.city.en);
+const findCityCentres = () =>
+  places.filter((place, index) => places[index - 1]?.city.en !== place.city.en);
 
 /** By the numbers of ISO 3166: all that a map of the Gulf shows land of. */
-function nearby(atlas: Topology) {
-  const shown = ['784', '048', '634', '512', '682', '414', '887', '368', '364', '586', '004'];
-  return atlas.objects.countries.geometries.filter(({ id = '' }) => shown.includes(id));
+function findGulfCountries(atlas: Topology) {
+  const countryCodes = [
+    '784',
+    '048',
+    '634',
+    '512',
+    '682',
+    '414',
+    '887',
+    '368',
+    '364',
+    '586',
+    '004',
+  ];
+  return atlas.objects.countries.geometries.filter(({ id = '' }) => countryCodes.includes(id));
 }
 
-function borders(atlas: Topology) {
-  const geometries = nearby(atlas);
-  const between = mesh(atlas, { type: 'GeometryCollection', geometries }, (a, b) => a !== b);
-  return { ...between, coordinates: between.coordinates.map(shorten) };
+function createBorders(atlas: Topology) {
+  const geometries = findGulfCountries(atlas);
+  const sharedBorders = mesh(atlas, { type: 'GeometryCollection', geometries }, (a, b) => a !== b);
+  return { ...sharedBorders, coordinates: sharedBorders.coordinates.map(roundCoordinates) };
 }
 
-const shores = (atlas: Topology) =>
-  merge(atlas, nearby(atlas)).coordinates.flatMap(([shore]) => (shore ? [shorten(shore)] : []));
+const createCoastlines = (atlas: Topology) =>
+  merge(atlas, findGulfCountries(atlas)).coordinates.flatMap(([coastline]) =>
+    coastline ? [roundCoordinates(coastline)] : [],
+  );
 
-const wholeWorld = (): Position[] => [
+const createWorldOutline = (): Position[] => [
   [-180, -85],
   [180, -85],
   [180, 85],
@@ -95,8 +117,8 @@ const wholeWorld = (): Position[] => [
   [-180, -85],
 ];
 
-const line = (...points: Position[]) => shorten(points);
+const line = (...points: Position[]) => roundCoordinates(points);
 
 /** Ten metres are exact enough, and half the size. */
-const shorten = (points: Position[]) =>
+const roundCoordinates = (points: Position[]) =>
   points.map((point) => point.map((degrees) => Number(degrees.toFixed(4))));

@@ -31,20 +31,23 @@ type Language = RestContext['language'];
 function findPlace(placeId: string | undefined, language: Language) {
   const place = places.find(({ id }) => id === placeId);
   if (!place) return { status: 'NOT_FOUND' };
-  return { result: { ...describe(place, language), ...codesOf(place, place, language) }, status };
+  return {
+    result: { ...toPlaceResult(place, language), ...codesOf(place, place, language) },
+    status,
+  };
 }
 
 function findAddress(latlng = '', language: Language) {
   const [lat = NaN, lng = NaN] = latlng.split(',').map(Number);
   const point = { lat, lng };
-  const place = nearestTo(point);
+  const place = findNearestPlace(point);
   if (!place) return { results: [], plus_code: {}, status: 'ZERO_RESULTS' };
 
   const { country } = place;
-  const street = { en: `Street ${streetAt(point)}`, ar: `شارع ${streetAt(point)}` };
+  const street = { en: `Street ${getStreetNumber(point)}`, ar: `شارع ${getStreetNumber(point)}` };
   return {
     results: [
-      describe({ ...place, ...point, street }, language),
+      toPlaceResult({ ...place, ...point, street }, language),
       {
         types: ['country', 'political'],
         formatted_address: country.name[language],
@@ -59,11 +62,11 @@ function findAddress(latlng = '', language: Language) {
 
 function suggestPlaces({ query, language }: RestContext) {
   const country = query.components?.replace('country:', '').toUpperCase();
-  const typed = (query.input ?? '').trim().toLowerCase();
+  const input = (query.input ?? '').trim().toLowerCase();
   const predictions = places
     .filter((place) => !country || place.country.code === country)
     .filter(({ name, city }) =>
-      [name.en, name.ar, city.en, city.ar].some((each) => each.toLowerCase().includes(typed)),
+      [name.en, name.ar, city.en, city.ar].some((each) => each.toLowerCase().includes(input)),
     )
     .slice(0, 5)
     .map((place) => ({
@@ -74,18 +77,18 @@ function suggestPlaces({ query, language }: RestContext) {
         secondary_text: `${place.city[language]} - ${place.country.name[language]}`,
       },
     }));
-  return { predictions: typed ? predictions : [], status };
+  return { predictions: input ? predictions : [], status };
 }
 
 type Point = { lat: number; lng: number };
-type Spot = Place & { street?: Place['name'] };
+type PlaceWithStreet = Place & { street?: Place['name'] };
 
-function describe(spot: Spot, language: Language) {
-  const { id, street, name, city, region, country, lat, lng } = spot;
+function toPlaceResult(place: PlaceWithStreet, language: Language) {
+  const { id, street, name, city, region, country, lat, lng } = place;
   return {
     place_id: id,
     types: [street ? 'street_address' : 'sublocality'],
-    formatted_address: addressOf(spot, language),
+    formatted_address: addressOf(place, language),
     address_components: [
       ...(street ? [component(street[language], 'route')] : []),
       component(name[language], 'sublocality'),
@@ -103,7 +106,7 @@ const component = (long_name: string, type: string, short_name = long_name) => (
   types: [type, 'political'],
 });
 
-const addressOf = ({ street, name, city, country }: Spot, language: Language) =>
+const addressOf = ({ street, name, city, country }: PlaceWithStreet, language: Language) =>
   [street, name, city, country.name].flatMap((part) => part?.[language] ?? []).join(' - ');
 
 function codesOf({ lat, lng }: Point, { city }: Place, language: Language) {
@@ -114,17 +117,17 @@ function codesOf({ lat, lng }: Point, { city }: Place, language: Language) {
 }
 
 /** Far out at sea there is no address. */
-function nearestTo({ lat, lng }: Point): Place | undefined {
+function findNearestPlace({ lat, lng }: Point): Place | undefined {
   const [nearest] = places
     .map((place) => ({
       place,
       degrees: Math.hypot(place.lat - lat, (place.lng - lng) * Math.cos((lat * Math.PI) / 180)),
     }))
     .filter(({ degrees }) => degrees < 1.5)
-    .sort((one, other) => one.degrees - other.degrees);
+    .sort((a, b) => a.degrees - b.degrees);
   return nearest?.place;
 }
 
 /** Streets are about 200 metres apart and keep their number. */
-const streetAt = ({ lat, lng }: Point) =>
+const getStreetNumber = ({ lat, lng }: Point) =>
   1 + ((Math.floor(lat * 500) + Math.floor(lng * 500)) % 80);

@@ -6,20 +6,20 @@ export interface Place {
   name: Text;
   city: Text;
   region: Text;
-  country: Nation;
+  country: CountryInfo;
   lat: number;
   lng: number;
 }
 
-type Nation = { code: string; name: Text };
+type CountryInfo = { code: string; name: Text };
 type Row = [en: string, ar: string, lat: number, lng: number];
 
-function nation(code: string, en: string, ar: string, ...cities: Place[][]): Place[] {
+function createCountry(code: string, en: string, ar: string, ...cities: Place[][]): Place[] {
   return cities.flat().map((place) => ({ ...place, country: { code, name: { en, ar } } }));
 }
 
 /** `region` is the emirate, municipality or governorate; absent where it bears the city's name. */
-function city(en: string, ar: string, districts: Row[], region: Text = { en, ar }): Place[] {
+function createCity(en: string, ar: string, districts: Row[], region: Text = { en, ar }): Place[] {
   return districts.map(([name, arabic, lat, lng]) => ({
     id: `${en}-${name}`.toLowerCase().replace(/[^a-z0-9]+/g, '-'),
     name: { en: name, ar: arabic },
@@ -35,11 +35,11 @@ const abuDhabi: Text = { en: 'Abu Dhabi', ar: 'أبوظبي' };
 const muscat: Text = { en: 'Muscat', ar: 'مسقط' };
 
 export const places: Place[] = [
-  ...nation(
+  ...createCountry(
     'AE',
     'United Arab Emirates',
     'الإمارات العربية المتحدة',
-    city('Dubai', 'دبي', [
+    createCity('Dubai', 'دبي', [
       ['Downtown Dubai', 'وسط مدينة دبي', 25.1972, 55.2744],
       ['Business Bay', 'الخليج التجاري', 25.1857, 55.2639],
       ['Jumeirah 1', 'جميرا 1', 25.2195, 55.2577],
@@ -53,14 +53,14 @@ export const places: Place[] = [
       ['Mirdif', 'مردف', 25.2204, 55.4213],
       ['Deira', 'ديرة', 25.2697, 55.3095],
     ]),
-    city('Abu Dhabi', 'أبوظبي', [
+    createCity('Abu Dhabi', 'أبوظبي', [
       ['Al Khalidiyah', 'الخالدية', 24.47, 54.344],
       ['Al Reem Island', 'جزيرة الريم', 24.497, 54.407],
       ['Yas Island', 'جزيرة ياس', 24.496, 54.605],
       ['Khalifa City', 'مدينة خليفة', 24.4186, 54.577],
       ['Mohammed Bin Zayed City', 'مدينة محمد بن زايد', 24.335, 54.548],
     ]),
-    city(
+    createCity(
       'Al Ain',
       'العين',
       [
@@ -69,67 +69,67 @@ export const places: Place[] = [
       ],
       abuDhabi,
     ),
-    city('Sharjah', 'الشارقة', [
+    createCity('Sharjah', 'الشارقة', [
       ['Al Majaz', 'المجاز', 25.326, 55.385],
       ['Al Nahda', 'النهدة', 25.304, 55.374],
       ['Muwaileh', 'مويلح', 25.303, 55.456],
     ]),
-    city('Ajman', 'عجمان', [
+    createCity('Ajman', 'عجمان', [
       ['Al Nuaimiya', 'النعيمية', 25.39, 55.459],
       ['Al Jurf', 'الجرف', 25.407, 55.506],
     ]),
-    city('Umm Al Quwain', 'أم القيوين', [['Al Salamah', 'السلمة', 25.49, 55.583]]),
-    city('Ras Al Khaimah', 'رأس الخيمة', [
+    createCity('Umm Al Quwain', 'أم القيوين', [['Al Salamah', 'السلمة', 25.49, 55.583]]),
+    createCity('Ras Al Khaimah', 'رأس الخيمة', [
       ['Al Nakheel', 'النخيل', 25.795, 55.97],
       ['Al Hamra Village', 'قرية الحمراء', 25.693, 55.778],
     ]),
-    city('Fujairah', 'الفجيرة', [['Al Faseel', 'الفصيل', 25.142, 56.354]]),
+    createCity('Fujairah', 'الفجيرة', [['Al Faseel', 'الفصيل', 25.142, 56.354]]),
   ),
-  ...nation(
+  ...createCountry(
     'BH',
     'Bahrain',
     'البحرين',
-    city('Manama', 'المنامة', [
+    createCity('Manama', 'المنامة', [
       ['Seef', 'السيف', 26.238, 50.533],
       ['Juffair', 'الجفير', 26.216, 50.605],
       ['Adliya', 'العدلية', 26.213, 50.59],
     ]),
-    city('Muharraq', 'المحرق', [
+    createCity('Muharraq', 'المحرق', [
       ['Busaiteen', 'البسيتين', 26.271, 50.608],
       ['Amwaj Islands', 'جزر أمواج', 26.29, 50.664],
     ]),
-    city('Riffa', 'الرفاع', [
+    createCity('Riffa', 'الرفاع', [
       ['East Riffa', 'الرفاع الشرقي', 26.128, 50.565],
       ['West Riffa', 'الرفاع الغربي', 26.124, 50.536],
     ]),
-    city('Hamad Town', 'مدينة حمد', [['Al Lawzi', 'اللوزي', 26.13, 50.5]]),
+    createCity('Hamad Town', 'مدينة حمد', [['Al Lawzi', 'اللوزي', 26.13, 50.5]]),
   ),
-  ...nation(
+  ...createCountry(
     'QA',
     'Qatar',
     'قطر',
-    city('Doha', 'الدوحة', [
+    createCity('Doha', 'الدوحة', [
       ['West Bay', 'الخليج الغربي', 25.324, 51.53],
       ['The Pearl', 'اللؤلؤة', 25.37, 51.551],
       ['Al Sadd', 'السد', 25.283, 51.496],
       ['Al Waab', 'الوعب', 25.26, 51.462],
     ]),
-    city('Lusail', 'لوسيل', [['Marina District', 'منطقة المارينا', 25.41, 51.495]]),
-    city('Al Rayyan', 'الريان', [['Education City', 'المدينة التعليمية', 25.314, 51.439]]),
-    city('Al Wakrah', 'الوكرة', [['Al Wukair', 'الوكير', 25.151, 51.537]]),
-    city('Al Khor', 'الخور', [['Al Thakhira', 'الذخيرة', 25.733, 51.545]]),
+    createCity('Lusail', 'لوسيل', [['Marina District', 'منطقة المارينا', 25.41, 51.495]]),
+    createCity('Al Rayyan', 'الريان', [['Education City', 'المدينة التعليمية', 25.314, 51.439]]),
+    createCity('Al Wakrah', 'الوكرة', [['Al Wukair', 'الوكير', 25.151, 51.537]]),
+    createCity('Al Khor', 'الخور', [['Al Thakhira', 'الذخيرة', 25.733, 51.545]]),
   ),
-  ...nation(
+  ...createCountry(
     'OM',
     'Oman',
     'عُمان',
-    city('Muscat', 'مسقط', [
+    createCity('Muscat', 'مسقط', [
       ['Shati Al Qurum', 'شاطئ القرم', 23.6105, 58.4572],
       ['Al Khuwair', 'الخوير', 23.592, 58.425],
       ['Ruwi', 'روي', 23.593, 58.545],
       ['Bausher', 'بوشر', 23.55, 58.4],
     ]),
-    city(
+    createCity(
       'Seeb',
       'السيب',
       [
@@ -138,31 +138,31 @@ export const places: Place[] = [
       ],
       muscat,
     ),
-    city('Sohar', 'صحار', [['Al Hambar', 'الهمبار', 24.338, 56.73]]),
-    city('Nizwa', 'نزوى', [['Firq', 'فرق', 22.89, 57.536]]),
-    city('Sur', 'صور', [['Al Ayjah', 'العيجة', 22.566, 59.535]]),
-    city('Salalah', 'صلالة', [['Al Dahariz', 'الدهاريز', 17.022, 54.145]]),
+    createCity('Sohar', 'صحار', [['Al Hambar', 'الهمبار', 24.338, 56.73]]),
+    createCity('Nizwa', 'نزوى', [['Firq', 'فرق', 22.89, 57.536]]),
+    createCity('Sur', 'صور', [['Al Ayjah', 'العيجة', 22.566, 59.535]]),
+    createCity('Salalah', 'صلالة', [['Al Dahariz', 'الدهاريز', 17.022, 54.145]]),
   ),
   // Next door, so that a point across the border is known to be there.
-  ...nation(
+  ...createCountry(
     'SA',
     'Saudi Arabia',
     'المملكة العربية السعودية',
-    city('Riyadh', 'الرياض', [['Al Olaya', 'العليا', 24.69, 46.685]]),
-    city('Al Khobar', 'الخبر', [['Al Aqrabiyah', 'العقربية', 26.293, 50.2]]),
-    city('Al Hofuf', 'الهفوف', [['Al Mubarraz', 'المبرز', 25.41, 49.58]]),
-    city('Salwa', 'سلوى', [['Salwa', 'سلوى', 24.73, 50.76]]),
+    createCity('Riyadh', 'الرياض', [['Al Olaya', 'العليا', 24.69, 46.685]]),
+    createCity('Al Khobar', 'الخبر', [['Al Aqrabiyah', 'العقربية', 26.293, 50.2]]),
+    createCity('Al Hofuf', 'الهفوف', [['Al Mubarraz', 'المبرز', 25.41, 49.58]]),
+    createCity('Salwa', 'سلوى', [['Salwa', 'سلوى', 24.73, 50.76]]),
   ),
-  ...nation(
+  ...createCountry(
     'KW',
     'Kuwait',
     'الكويت',
-    city('Kuwait City', 'مدينة الكويت', [['Salmiya', 'السالمية', 29.334, 48.076]]),
+    createCity('Kuwait City', 'مدينة الكويت', [['Salmiya', 'السالمية', 29.334, 48.076]]),
   ),
-  ...nation(
+  ...createCountry(
     'IR',
     'Iran',
     'إيران',
-    city('Bandar Abbas', 'بندر عباس', [['Bandar Abbas', 'بندر عباس', 27.183, 56.267]]),
+    createCity('Bandar Abbas', 'بندر عباس', [['Bandar Abbas', 'بندر عباس', 27.183, 56.267]]),
   ),
 ];

@@ -3,7 +3,7 @@ import type { BillEntry } from '../../shop/bill';
 import { fromMinorUnits } from '../../shop/money';
 import type { Order, OrderedLine } from '../../shop/orders/order';
 
-type Row =
+type SummaryRow =
   | 'subTotal'
   | 'discount'
   | 'shipping'
@@ -15,7 +15,7 @@ type Row =
   | 'wallet';
 
 /** In which row of an order's summary each amount is told. */
-const rowOf: Record<BillEntry['kind'], Row> = {
+const rowOf: Record<BillEntry['kind'], SummaryRow> = {
   goods: 'subTotal',
   promotion: 'discount',
   coupon: 'discount',
@@ -32,7 +32,7 @@ const rowOf: Record<BillEntry['kind'], Row> = {
 /** The sum of a row, in whole currency units. What is taken off is not below 0. */
 export const summaryAmountsOf =
   ({ bill, country }: Pick<Order, 'bill' | 'country'>) =>
-  (row: Row): number =>
+  (row: SummaryRow): number =>
     Math.abs(fromMinorUnits(sumOf(bill.filter(({ kind }) => rowOf[kind] === row)), country));
 
 export const totalOf = ({ bill, country }: Order): number => fromMinorUnits(sumOf(bill), country);

@@ -19,19 +19,19 @@ import { toConsequence } from './consequence';
 import { statusOf } from './records';
 
 export const cancellations = {
-  'POST /webapi/v1/items-by-orderno': withResultCode((call) => {
-    requireServiceToken(call, 'OMS_ACCESS_TOKEN');
-    const number = asString(call.body.orderNo);
-    const order = requireFound(findOrder(call.shop, ({ reference }) => reference === number));
+  'POST /webapi/v1/items-by-orderno': withResultCode((context) => {
+    requireServiceToken(context, 'OMS_ACCESS_TOKEN');
+    const number = asString(context.body.orderNo);
+    const order = requireFound(findOrder(context.shop, ({ reference }) => reference === number));
     return {
       data: order.shipments.flatMap((shipment) =>
-        shipment.lines.map((line) => toCancellable({ order, shipment, line }, call)),
+        shipment.lines.map((line) => toCancellable({ order, shipment, line }, context)),
       ),
     };
   }),
 
-  'POST /webapi/v1/wms/checkSo': withResultCode((call) => {
-    const { referenceNumber, reason, paymentMode } = call.body;
+  'POST /webapi/v1/wms/checkSo': withResultCode((context) => {
+    const { referenceNumber, reason, paymentMode } = context.body;
     const resolution = resolutions.find((each) => each === paymentMode);
     if (!resolution || resolution === 'exchange' || !reason)
       throw new ApiError(
@@ -40,31 +40,31 @@ export const cancellations = {
           'يرجى اختيار السبب وطريقة استرداد المبلغ',
         ),
       );
-    const parcel = requireFound(findOwnShipment(call, asString(referenceNumber)));
-    const wish = { reason: asString(reason), resolution };
-    const open = linesMeant(parcel, call, call.body.lineNumbers).find((line) =>
+    const parcel = requireFound(findOwnShipment(context, asString(referenceNumber)));
+    const request = { reason: asString(reason), resolution };
+    const line = findLines(parcel, context, context.body.lineNumbers).find((line) =>
       canCancel(parcel.shipment, line),
     );
-    cancelLine(call.shop, parcel, open, wish);
+    cancelLine(context.shop, parcel, line, request);
     return { message: 'Your cancellation request has been received' };
   }),
 
-  'POST /webapi/v1/cancel-return-queue-history': withResultCode((call) => {
-    const parcel = requireFound(findOwnShipment(call, asString(call.body.shipmentNo)));
-    const [cancellation] = linesMeant(parcel, call, call.body.lineNumber).flatMap(
+  'POST /webapi/v1/cancel-return-queue-history': withResultCode((context) => {
+    const parcel = requireFound(findOwnShipment(context, asString(context.body.shipmentNo)));
+    const [cancellation] = findLines(parcel, context, context.body.lineNumber).flatMap(
       (line) => line.cancellation ?? [],
     );
-    return { data: cancellation ? toSteps(cancellation, parcel.order, call) : [] };
+    return { data: cancellation ? toSteps(cancellation, parcel.order, context) : [] };
   }),
 };
 
 /** The same product may be ordered in two sizes: who asks tells the line too, if it is known. */
-const linesMeant = ({ shipment }: ShipmentWithOrder, { body }: RestContext, number: unknown) =>
+const findLines = ({ shipment }: ShipmentWithOrder, { body }: RestContext, number: unknown) =>
   shipment.lines.filter(({ id, sku }) => sku === body.sku && (!number || id === number));
 
 function toCancellable(
   { order, shipment, line }: ShipmentWithOrder & { line: OrderedLine },
-  call: RestContext,
+  context: RestContext,
 ): CancellableItem {
   const { country, payment, bill } = order;
   const sum = summaryAmountsOf(order);
@@ -72,14 +72,16 @@ function toCancellable(
     shipmentNo: shipment.number,
     lineNumber: line.id,
     sku: line.sku,
-    name: line.name[call.language],
-    image: call.origin + line.image,
+    name: line.name[context.language],
+    image: context.origin + line.image,
     Qty: line.qty,
     total: fromMinorUnits(lineTotalOf(bill, line), country),
     currency: currencies[country],
     Status: statusOf(shipment, line),
     isCancelEligible: canCancel(shipment, line),
-    ifCancelled: canCancel(shipment, line) ? toConsequence(order, line, line.qty, call) : undefined,
+    ifCancelled: canCancel(shipment, line)
+      ? toConsequence(order, line, line.qty, context)
+      : undefined,
     customizationInfo: measuresOf(line.size),
     isFlowLs: '1',
     PaymentMode: payment.code,

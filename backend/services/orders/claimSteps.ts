@@ -13,13 +13,13 @@ import type { Refund } from '../../shop/orders/refunds';
 import type { Text } from '../../shop/types';
 
 /** The whole way of a claim, with what lies behind it and what is still to come. */
-export function toSteps(claim: Claim, order: Order, call: RequestContext) {
-  const { language } = call;
+export function toSteps(claim: Claim, order: Order, context: RequestContext) {
+  const { language } = context;
   const { reached, resolution } = claim;
-  const parts = partsOf(claim, order);
-  const toBank = parts.get('method') ?? 0;
-  const all = [...parts.values()].reduce((sum, amount) => sum + amount, 0);
-  const isToldByApp = resolution === 'refund' ? toBank > 0 : all > 0;
+  const refundsByDestination = groupRefunds(claim, order);
+  const bankAmount = refundsByDestination.get('method') ?? 0;
+  const totalAmount = [...refundsByDestination.values()].reduce((sum, amount) => sum + amount, 0);
+  const hasRefundText = resolution === 'refund' ? bankAmount > 0 : totalAmount > 0;
   return stepsOf(claim).map(({ key, name }, index) => ({
     status: name[language],
     statusKey: key === 'returncompleted' && resolution === 'wallet' ? 'returncompleated' : key,
@@ -27,53 +27,57 @@ export function toSteps(claim: Claim, order: Order, call: RequestContext) {
       index < reached.length - 1 ? 'previous' : index < reached.length ? 'current' : 'next',
     created_at: reached[index],
     scheduledOn: key === 'scheduledpickup' ? addDays(reached[0]!, 3) : undefined,
-    remark: key === 'refundcredited' ? toldRefunds(claim, order, call) : undefined,
+    remark: key === 'refundcredited' ? formatRefunds(claim, order, context) : undefined,
     // What the app says of a refund is about the bank: the other parts are in the remark.
-    resolution_type: isToldByApp ? resolution : '',
-    amount: fromMinorUnits(resolution === 'refund' ? toBank : all, order.country),
+    resolution_type: hasRefundText ? resolution : '',
+    amount: fromMinorUnits(resolution === 'refund' ? bankAmount : totalAmount, order.country),
   }));
 }
 
 /** What goes back, by the way that it takes. */
-function partsOf({ refunds, resolution }: Claim, order: Order): Map<Refund['source'], MinorUnits> {
-  const parts = new Map<Refund['source'], MinorUnits>();
+function groupRefunds(
+  { refunds, resolution }: Claim,
+  order: Order,
+): Map<Refund['source'], MinorUnits> {
+  const refundsByDestination = new Map<Refund['source'], MinorUnits>();
   for (const { source, amount } of refunds) {
-    const back = refundDestination(order, resolution, source);
-    if (amount > 0) parts.set(back, (parts.get(back) ?? 0) + amount);
+    const destination = refundDestination(order, resolution, source);
+    if (amount > 0)
+      refundsByDestination.set(destination, (refundsByDestination.get(destination) ?? 0) + amount);
   }
-  return parts;
+  return refundsByDestination;
 }
 
-const purses: Record<BalanceType, Text> = {
+const balanceLabels: Record<BalanceType, Text> = {
   wallet: text('Wallet', 'المحفظة'),
   points: text('Tovra points', 'نقاط توفرا'),
   giftCard: text('Gift card', 'بطاقة الهدايا'),
 };
-const spent = text(
+const spentPointsLabel = text(
   'Deducted for points you earned on these items and have already spent',
   'محتجز مقابل نقاط مُنحت مع المنتجات وتم إنفاقها',
 );
 
 /** "Gift card: AED 50.00" and so on, each in a line. */
-function toldRefunds(claim: Claim, order: Order, { shop, language }: RequestContext): string {
-  const parts = partsOf(claim, order);
-  const rows = [...parts].map(([way, amount]): [Text, MinorUnits] => [
-    way === 'method' ? order.payment.title : purses[way],
+function formatRefunds(claim: Claim, order: Order, { shop, language }: RequestContext): string {
+  const refundsByDestination = groupRefunds(claim, order);
+  const rows = [...refundsByDestination].map(([destination, amount]): [Text, MinorUnits] => [
+    destination === 'method' ? order.payment.title : balanceLabels[destination],
     amount,
   ]);
-  if (claim.spentPoints) rows.push([spent, claim.spentPoints]);
-  const told = rows.map(
+  if (claim.spentPoints) rows.push([spentPointsLabel, claim.spentPoints]);
+  const lines = rows.map(
     ([name, amount]) => `${name[language]}: ${formatMoneyInline(amount, order.country)}`,
   );
   const card = findGiftCard(shop, order.giftCard ?? '');
-  if (card && parts.has('giftCard') && hasReached(claim, 'refundcredited')) {
-    told.push(spendBy[language](card.number, card.validUpTo.slice(0, 10)));
+  if (card && refundsByDestination.has('giftCard') && hasReached(claim, 'refundcredited')) {
+    lines.push(useByTexts[language](card.number, card.validUpTo.slice(0, 10)));
   }
-  return told.join('\n');
+  return lines.join('\n');
 }
 
 /** The card may have ended before, and have been thrown away. */
-const spendBy = {
+const useByTexts = {
   en: (number: string, day: string) => `Use gift card ${number} by ${day}`,
   ar: (number: string, day: string) => `يمكن استخدام بطاقة الهدايا ${number} حتى ${day}`,
 };

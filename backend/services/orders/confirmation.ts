@@ -8,7 +8,7 @@ import { summaryAmountsOf, totalOf } from './amounts';
 import { companyOf, priceOf, toGiftCard } from './records';
 
 /** An order that was just placed, as the confirmation shows it. */
-export function toOrderDetails(order: Order, call: RequestContext): OrderDetails {
+export function toOrderDetails(order: Order, context: RequestContext): OrderDetails {
   const { country, receiver, payment, coupon, giftCards } = order;
   const sum = summaryAmountsOf(order);
 
@@ -24,7 +24,7 @@ export function toOrderDetails(order: Order, call: RequestContext): OrderDetails
     discountTotal: sum('discount'),
     assemblyCharge: sum('assembly'),
     couponCode: coupon?.code,
-    gateway: payment.title[call.language],
+    gateway: payment.title[context.language],
     paymentMode: payment.code,
     shippingMethod: order.delivery,
     shippingDetails: [
@@ -44,7 +44,7 @@ export function toOrderDetails(order: Order, call: RequestContext): OrderDetails
     ],
     shipments: giftCards
       ? []
-      : order.shipments.map((shipment) => toPlacedShipment(shipment, order, call)),
+      : order.shipments.map((shipment) => toPlacedShipment(shipment, order, context)),
     giftCardInfo: {
       buyerInfo: {
         firstName: receiver.firstName,
@@ -52,7 +52,7 @@ export function toOrderDetails(order: Order, call: RequestContext): OrderDetails
         email: order.email,
         mobileNumber: receiver.telephone,
       },
-      giftCards: giftCards?.map((card) => toGiftCard(card, order, call)),
+      giftCards: giftCards?.map((card) => toGiftCard(card, order, context)),
       redeemInfo: { redeemedAmount: sum('giftCard') },
     },
     tovraRedeemInfo: { redeemedAmount: sum('points') },
@@ -63,7 +63,7 @@ export function toOrderDetails(order: Order, call: RequestContext): OrderDetails
 const toPlacedShipment = (
   { number, sellerName, day, expectedOn, time, lines }: OrderedShipment,
   order: Order,
-  call: RequestContext,
+  context: RequestContext,
 ): PlacedShipment => ({
   shipmentNo: number,
   supplierInfo: sellerName,
@@ -72,8 +72,8 @@ const toPlacedShipment = (
   items: lines.map((line) => ({
     id: line.sku,
     sku: line.sku,
-    name: line.name[call.language],
-    image: call.origin + line.image,
+    name: line.name[context.language],
+    image: context.origin + line.image,
     qty: line.qty,
     nowPrice: priceOf(line, order),
     customizationInfo: measuresOf(line.size),

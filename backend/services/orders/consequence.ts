@@ -11,32 +11,33 @@ import type { Text } from '../../shop/types';
 export function toConsequence(
   order: Order,
   line: OrderedLine,
-  pieces: number,
-  call: RequestContext,
+  qty: number,
+  context: RequestContext,
 ): RefundPreview {
-  const { shop, language } = call;
-  const { gifts, offers, more } = consequencesOf(shop, order, line, pieces);
+  const { shop, language } = context;
+  const { gifts, offers, more: priceIncrease } = consequencesOf(shop, order, line, qty);
   const comma = { en: ', ', ar: '، ' }[language];
   const list = (names: Text[]) => names.map((name) => `“${name[language]}”`).join(comma);
   // As the app writes the money that comes back.
-  const money = (coins: MinorUnits) => formatMoneyInline(coins, order.country).replace(/\.0+$/, '');
+  const money = (minorUnits: MinorUnits) =>
+    formatMoneyInline(minorUnits, order.country).replace(/\.0+$/, '');
   const notes = [
-    gifts.length > 0 && withGifts[language](list(gifts.map(({ name }) => name))),
-    more > 0 && withLess[language](money(more), list(offers)),
+    gifts.length > 0 && lostGiftTexts[language](list(gifts.map(({ name }) => name))),
+    priceIncrease > 0 && lostOfferTexts[language](money(priceIncrease), list(offers)),
   ];
   return {
-    refund: fromMinorUnits(refundAmountFor(shop, order, line, pieces), order.country),
+    refund: fromMinorUnits(refundAmountFor(shop, order, line, qty), order.country),
     note: notes.filter(Boolean).join('\n'),
   };
 }
 
-const withGifts = {
+const lostGiftTexts = {
   en: (gifts: string) =>
     `Your order will no longer qualify for its free gift, so ${gifts} will be cancelled too.`,
   ar: (gifts: string) => `لن يستحق طلبك هديته بعد ذلك: سيتم إلغاء ${gifts} أيضاً.`,
 };
 
-const withLess = {
+const lostOfferTexts = {
   en: (money: string, offers: string) =>
     `The rest of your order will cost ${money} more, because this offer will no longer apply: ${offers}.`,
   ar: (money: string, offers: string) =>

@@ -30,48 +30,56 @@ import { returns } from './returns';
 import { reviews } from './reviews';
 
 export const ordersService = restService('orders', '/orders', {
-  'POST /webapi/v1/orders/list': withResultCode((call) => {
-    const { body, shop } = call;
+  'POST /webapi/v1/orders/list': withResultCode((context) => {
+    const { body, shop } = context;
     const months = Math.abs(Number(body.range)) || 12;
     const since = new Date(shop.now());
     since.setMonth(since.getMonth() - months);
-    const found = ownOrders(call).filter(({ createdAt }) => new Date(createdAt) >= since);
+    const matches = findOwnOrders(context).filter(({ createdAt }) => new Date(createdAt) >= since);
     const start = Number(body.start) || 0;
-    const page = found.slice(start, start + (Number(body.limit) || 5));
+    const page = matches.slice(start, start + (Number(body.limit) || 5));
     return {
-      data: { orderList: page.map((order) => toListItem(order, call)), recordsTotal: found.length },
+      data: {
+        orderList: page.map((order) => toListItem(order, context)),
+        recordsTotal: matches.length,
+      },
     };
   }),
 
-  'POST /webapi/v1/orders/reference-details': withResultCode((call) => ({
-    data: toOrderRecord(requireFound(findOwnOrder(call, asString(call.body.referenceNo))), call),
+  'POST /webapi/v1/orders/reference-details': withResultCode((context) => ({
+    data: toOrderRecord(
+      requireFound(findOwnOrder(context, asString(context.body.referenceNo))),
+      context,
+    ),
   })),
 
-  'POST /webapi/v1/orders/track-order-by-mobile': withResultCode((call) => ({
-    data: [...ownOrders(call), ...ownStoreOrders(call)]
+  'POST /webapi/v1/orders/track-order-by-mobile': withResultCode((context) => ({
+    data: [...findOwnOrders(context), ...findOwnStoreOrders(context)]
       .flatMap((order) => order.shipments.map((shipment) => ({ order, shipment })))
-      .filter(isUnderWay(call))
-      .map((parcel) => toTrackedShipment(parcel, call)),
+      .filter(isActiveShipment(context))
+      .map((parcel) => toTrackedShipment(parcel, context)),
   })),
 
-  'POST /webapi/v1/orders/shipment-tracking': withResultCode((call) => ({
-    ShipmentDetails: toTrackedShipment(ownShipment(call), call),
+  'POST /webapi/v1/orders/shipment-tracking': withResultCode((context) => ({
+    ShipmentDetails: toTrackedShipment(requireOwnShipment(context), context),
   })),
 
-  'POST /webapi/v1/orders/get-qa': withResultCode((call) => ({
-    data: questionsOn(call.shop, ownShipment(call)).map(({ id, author, text, at, answers }) => ({
-      qa_id: id,
-      description: typeof text === 'string' ? text : text[call.language],
-      created_by: author,
-      created_at: at,
-      is_replied: author !== 'customer' && answers.length === 0 ? '0' : '1',
-      answers: answers.map((reply) => ({ description: reply.text, created_at: reply.at })),
-    })),
+  'POST /webapi/v1/orders/get-qa': withResultCode((context) => ({
+    data: questionsOn(context.shop, requireOwnShipment(context)).map(
+      ({ id, author, text, at, answers }) => ({
+        qa_id: id,
+        description: typeof text === 'string' ? text : text[context.language],
+        created_by: author,
+        created_at: at,
+        is_replied: author !== 'customer' && answers.length === 0 ? '0' : '1',
+        answers: answers.map((reply) => ({ description: reply.text, created_at: reply.at })),
+      }),
+    ),
   })),
 
-  'POST /webapi/v1/orders/insert-order-qa': withResultCode((call) => {
-    requireServiceToken(call, 'OMS_ACCESS_TOKEN');
-    const { shop, body } = call;
+  'POST /webapi/v1/orders/insert-order-qa': withResultCode((context) => {
+    requireServiceToken(context, 'OMS_ACCESS_TOKEN');
+    const { shop, body } = context;
     const parcel = requireFound(findShipment(shop, asString(body.reference_no)));
     const text = asString(body.qa_description);
     if (body.qa_type === '2') addAnswer(shop, parcel, asString(body.parent_id), text);
@@ -79,16 +87,16 @@ export const ordersService = restService('orders', '/orders', {
     return {};
   }),
 
-  'POST /webapi/v1/orders/get-available-days': withResultCode((call) => {
-    ownShipment(call);
-    const today = addDays(call.shop.now(), 0);
-    const days = daysFrom(asString(call.body.base_date), 7).filter((day) => day > today);
+  'POST /webapi/v1/orders/get-available-days': withResultCode((context) => {
+    requireOwnShipment(context);
+    const today = addDays(context.shop.now(), 0);
+    const days = daysFrom(asString(context.body.base_date), 7).filter((day) => day > today);
     return { data: { availableDates: days } };
   }),
 
-  'POST /webapi/v1/orders/get-available-slot': withResultCode((call) => {
-    ownShipment(call);
-    const times = timeSlotsOn(asString(call.body.selected_date));
+  'POST /webapi/v1/orders/get-available-slot': withResultCode((context) => {
+    requireOwnShipment(context);
+    const times = timeSlotsOn(asString(context.body.selected_date));
     return {
       data: {
         availableSlots: times.map((time) => {
@@ -99,16 +107,18 @@ export const ordersService = restService('orders', '/orders', {
     };
   }),
 
-  'POST /webapi/v1/orders/delivery-reschdule': withResultCode((call) => {
-    const { selected_date: day, selected_slot: slot } = call.body;
+  'POST /webapi/v1/orders/delivery-reschdule': withResultCode((context) => {
+    const { selected_date: day, selected_slot: slot } = context.body;
     const { start, end } = Object(slot);
-    reschedule(call.shop, ownShipment(call), asString(day), `${start}-${end}`);
+    reschedule(context.shop, requireOwnShipment(context), asString(day), `${start}-${end}`);
     return {};
   }),
 
-  'POST /webapi/v1/orders/invoice': withResultCode((call) => {
-    const { order, shipment } = requireFound(findOwnShipment(call, call.query.reference_no ?? ''));
-    return { data: invoiceUrl(order, shipment, call) };
+  'POST /webapi/v1/orders/invoice': withResultCode((context) => {
+    const { order, shipment } = requireFound(
+      findOwnShipment(context, context.query.reference_no ?? ''),
+    );
+    return { data: invoiceUrl(order, shipment, context) };
   }),
 
   'GET /invoices/:order/:file': async ({ shop, params }) => {
@@ -120,36 +130,38 @@ export const ordersService = restService('orders', '/orders', {
     });
   },
 
-  'POST /mobapi/v2/orders/details': (call) => {
-    requireServiceToken(call, 'OMS_ACCESS_TOKEN');
-    const order = findOrderByToken(call.shop, asString(call.body.order_token));
+  'POST /mobapi/v2/orders/details': (context) => {
+    requireServiceToken(context, 'OMS_ACCESS_TOKEN');
+    const order = findOrderByToken(context.shop, asString(context.body.order_token));
     if (!order || order.state === 'released') return { status: 'failure' };
-    return { status: 'success', OrderDetails: toOrderDetails(order, call) };
+    return { status: 'success', OrderDetails: toOrderDetails(order, context) };
   },
 
-  'POST /mobapi/v2/orders/update-delivered': withResultCode((call) => {
-    requireServiceToken(call, 'OMS_ACCESS_TOKEN_MOBILE');
-    const number = Buffer.from(asString(call.body.order_token), 'base64').toString();
-    confirmDelivery(call.shop, requireFound(findShipment(call.shop, number)));
+  'POST /mobapi/v2/orders/update-delivered': withResultCode((context) => {
+    requireServiceToken(context, 'OMS_ACCESS_TOKEN_MOBILE');
+    const number = Buffer.from(asString(context.body.order_token), 'base64').toString();
+    confirmDelivery(context.shop, requireFound(findShipment(context.shop, number)));
     return {};
   }),
 
-  'POST /api/v1/payments/verify-order-payment': withResultCode((call) => {
-    requireServiceToken(call, 'OMS_ACCESS_TOKEN');
-    const order = orders(call.shop).get(asString(call.body.order_id));
+  'POST /api/v1/payments/verify-order-payment': withResultCode((context) => {
+    requireServiceToken(context, 'OMS_ACCESS_TOKEN');
+    const order = orders(context.shop).get(asString(context.body.order_id));
     return order && isPaid(order) ? {} : { code: 400, message: 'This order is not paid' };
   }),
 
-  'POST /webapi/v1/callback': (call: RestContext) => {
-    requireServiceToken(call, 'OMS_ACCESS_TOKEN');
-    const [name, mobile, about] = [call.body.name, call.body.mobile, call.body.requestType].map(
-      asString,
-    );
+  'POST /webapi/v1/callback': (context: RestContext) => {
+    requireServiceToken(context, 'OMS_ACCESS_TOKEN');
+    const [name, mobile, requestType] = [
+      context.body.name,
+      context.body.mobile,
+      context.body.requestType,
+    ].map(asString);
     if (!name || !mobile)
       throw new ApiError(
         text('Please enter your name and mobile number', 'يرجى إدخال اسمك ورقم جوالك'),
       );
-    send(call.shop, CUSTOMER_CARE, `Please call ${name} on ${mobile}: ${about}`);
+    send(context.shop, CUSTOMER_CARE, `Please call ${name} on ${mobile}: ${requestType}`);
     return { code: 100 };
   },
 
@@ -159,21 +171,21 @@ export const ordersService = restService('orders', '/orders', {
   ...reschedulePage,
 });
 
-const ownOrders = (call: RestContext) => ordersOf(call, countryOf(call));
+const findOwnOrders = (context: RestContext) => ordersOf(context, countryOf(context));
 
 /** What a store delivers; the rest was carried home from the till. */
-function ownStoreOrders(call: RestContext) {
-  const country = countryOf(call);
-  const mobile = requireCustomer(call).mobiles[country];
+function findOwnStoreOrders(context: RestContext) {
+  const country = countryOf(context);
+  const mobile = requireCustomer(context).mobiles[country];
   if (!mobile) return [];
-  return storeOrdersOf(call.shop, mobile, country).filter(({ pickupNumber }) => pickupNumber);
+  return storeOrdersOf(context.shop, mobile, country).filter(({ pickupNumber }) => pickupNumber);
 }
 
-const ownShipment = (call: RestContext): ShipmentWithOrder =>
-  requireFound(findOwnShipment(call, asString(call.body.reference_no)));
+const requireOwnShipment = (context: RestContext): ShipmentWithOrder =>
+  requireFound(findOwnShipment(context, asString(context.body.reference_no)));
 
 /** Home shows what is still to come, and for a week what has arrived. */
-const isUnderWay =
+const isActiveShipment =
   ({ shop }: RestContext) =>
   ({ shipment }: ShipmentWithOrder) => {
     if (!shipment.deliveredAt) return Boolean(statusDetailsOf(shipment).next);

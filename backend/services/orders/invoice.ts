@@ -13,20 +13,23 @@ import { refundedTotalOf, netPaidFrom } from '../../shop/orders/refunds';
 /** The invoice of a parcel as a PDF of one page. What it lists adds up to the order's total. */
 export function createInvoicePdf({ order, shipment }: ShipmentWithOrder): Promise<Buffer> {
   const { receiver, reference, createdAt, bill, country } = order;
-  const money = (coins: MinorUnits) => formatMoney(coins, country);
-  const cost = (lines: OrderedLine[]) =>
+  const money = (minorUnits: MinorUnits) => formatMoney(minorUnits, country);
+  const totalOfLines = (lines: OrderedLine[]) =>
     lines.reduce((sum, line) => sum + lineTotalOf(bill, line), 0);
-  const here = cost(shipment.lines);
-  const goods = cost(linesOf(order));
-  const redeemed = balanceTypes.reduce((sum, purse) => sum + netPaidFrom(order, purse), 0);
-  const rest: [name: string, amount: MinorUnits][] = [
-    ['Other shipments', goods - here],
+  const shipmentTotal = totalOfLines(shipment.lines);
+  const itemsTotal = totalOfLines(linesOf(order));
+  const redeemed = balanceTypes.reduce(
+    (sum, balanceType) => sum + netPaidFrom(order, balanceType),
+    0,
+  );
+  const otherAmounts: [name: string, amount: MinorUnits][] = [
+    ['Other shipments', itemsTotal - shipmentTotal],
     ['Shipping, services and charges', sumOf(bill.filter(isCharge))],
     ['Cancelled or returned', -refundedTotalOf(order)],
     ['Paid with gift card, points and wallet', -redeemed],
   ];
 
-  return onePage([
+  return createPdf([
     'Velmora Home',
     'Tax invoice',
     '',
@@ -39,8 +42,10 @@ export function createInvoicePdf({ order, shipment }: ShipmentWithOrder): Promis
       (line) => `${line.qty} x ${line.name.en}: ${money(lineTotalOf(bill, line))}`,
     ),
     '',
-    `Shipment total: ${money(here)}`,
-    ...rest.filter(([, amount]) => amount !== 0).map(([name, coins]) => `${name}: ${money(coins)}`),
+    `Shipment total: ${money(shipmentTotal)}`,
+    ...otherAmounts
+      .filter(([, amount]) => amount !== 0)
+      .map(([name, minorUnits]) => `${name}: ${money(minorUnits)}`),
     `Order total: ${money(netPaidFrom(order, 'method'))}`,
   ]);
 }
@@ -48,15 +53,15 @@ export function createInvoicePdf({ order, shipment }: ShipmentWithOrder): Promis
 /** The letters of both languages. */
 const font = join(__dirname, '../../../src/assets/fonts/Almarai-Regular.ttf');
 
-async function onePage(lines: string[]): Promise<Buffer> {
+async function createPdf(lines: string[]): Promise<Buffer> {
   const { default: Pdf } = await import('pdfkit');
   const page = new Pdf({ size: 'A4', margin: 56, font });
   for (const [index, line] of lines.entries()) {
-    let left = 56;
-    for (const part of inOrder(line)) {
+    let x = 56;
+    for (const part of toVisualOrder(line)) {
       // With a feature it shapes a part as a whole, and not each word alone.
-      page.text(part, left, 56 + index * 20, { lineBreak: false, features: ['liga'] });
-      left += page.widthOfString(part, { features: ['liga'] });
+      page.text(part, x, 56 + index * 20, { lineBreak: false, features: ['liga'] });
+      x += page.widthOfString(part, { features: ['liga'] });
     }
   }
   page.end();
@@ -64,7 +69,7 @@ async function onePage(lines: string[]): Promise<Buffer> {
 }
 
 /** Arabic words run from right to left, and so do the parts of a line that begins with them. */
-function inOrder(line: string): string[] {
+function toVisualOrder(line: string): string[] {
   const parts = line.match(sameDirection) ?? [];
   return /^\p{Script=Arabic}/u.test(line) ? parts.toReversed() : parts;
 }

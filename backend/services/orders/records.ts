@@ -26,35 +26,35 @@ import { installationOf, summaryAmountsOf } from './amounts';
 import { toConsequence } from './consequence';
 
 /** The discount of an order is told as one sum. */
-const hasOffers = ({ bill }: Order) => bill.some(({ kind }) => kind === 'promotion');
-const withOffers = text('Offers and coupon', 'عروض وقسيمة');
+const hasPromotions = ({ bill }: Order) => bill.some(({ kind }) => kind === 'promotion');
+const offersAndCoupon = text('Offers and coupon', 'عروض وقسيمة');
 
 /** An order as the history lists it. */
-export const toListItem = (order: Order, call: RequestContext): OrderListItem => ({
+export const toListItem = (order: Order, context: RequestContext): OrderListItem => ({
   referenceNo: order.reference,
   createdAt: order.createdAt,
   deliveryMode: order.shipments.some(({ number }) => number.startsWith('BB')) ? '2' : '1',
   items: order.shipments.flatMap((shipment) =>
     shipment.lines.map((line) => ({
       sku: line.sku,
-      name: line.name[call.language],
+      name: line.name[context.language],
       qty: line.qty,
-      image: call.origin + line.image,
+      image: context.origin + line.image,
       url_key: line.urlKey,
       status: statusOf(shipment, line),
       orderId: shipment.number,
     })),
   ),
-  ...reviewStateOf(call.shop, order),
+  ...reviewStateOf(context.shop, order),
   awsNo: order.pickupNumber,
-  rescheduleLink: rescheduleLink(order, call),
-  receiptLink: order.isFromStore ? invoiceUrl(order, order.shipments[0], call) : undefined,
+  rescheduleLink: rescheduleLink(order, context),
+  receiptLink: order.isFromStore ? invoiceUrl(order, order.shipments[0], context) : undefined,
 });
 
 /** What a store delivers is rescheduled on a page of its own. */
-function rescheduleLink(order: Order, call: RequestContext): string {
+function rescheduleLink(order: Order, context: RequestContext): string {
   const shipment = order.shipments.find((each) => statusDetailsOf(each).allowsRescheduling);
-  return order.isFromStore && shipment ? rescheduleUrl({ order, shipment }, call) : '';
+  return order.isFromStore && shipment ? rescheduleUrl({ order, shipment }, context) : '';
 }
 
 export const statusOf = ({ status }: OrderedShipment, { cancellation }: OrderedLine): string => {
@@ -70,11 +70,11 @@ export const invoiceUrl = (
 ) => `${origin}/orders/invoices/${id}/${shipment?.number}.pdf`;
 
 /** An order with all that its page shows. */
-export function toOrderRecord(order: Order, call: RequestContext): OrderRecord {
+export function toOrderRecord(order: Order, context: RequestContext): OrderRecord {
   const { country, receiver, payment, coupon } = order;
   const sum = summaryAmountsOf(order);
-  const redeemed = (purse: BalanceType) => ({
-    redeemedAmount: fromMinorUnits(netPaidFrom(order, purse), country),
+  const redeemed = (balanceType: BalanceType) => ({
+    redeemedAmount: fromMinorUnits(netPaidFrom(order, balanceType), country),
   });
   const store = storesIn(country).find(({ code }) => code === order.storeCode);
 
@@ -99,8 +99,8 @@ export function toOrderRecord(order: Order, call: RequestContext): OrderRecord {
         shippingAmt: sum('shipping'),
         shippingMethodInfo: {
           shippingMethod: store ? 'click & collect' : order.delivery,
-          storeName: store?.name[call.language],
-          storeTiming: store?.hours[call.language],
+          storeName: store?.name[context.language],
+          storeTiming: store?.hours[context.language],
           storePlaceId: store?.placeId,
         },
       },
@@ -108,21 +108,21 @@ export function toOrderRecord(order: Order, call: RequestContext): OrderRecord {
       expressShippingCharge: sum('express'),
     },
     shippingItemsInfo: {
-      shipments: order.shipments.map((shipment) => toShipmentRecord({ order, shipment }, call)),
+      shipments: order.shipments.map((shipment) => toShipmentRecord({ order, shipment }, context)),
     },
     paymentInfo: {
       paymentMode: payment.code,
-      title: payment.title[call.language],
+      title: payment.title[context.language],
       codFee: sum('paymentCharge'),
     },
     promotionInfo: {
       discountAmt: sum('discount'),
-      title: coupon && (hasOffers(order) ? withOffers : coupon.title)[call.language],
+      title: coupon && (hasPromotions(order) ? offersAndCoupon : coupon.title)[context.language],
       couponCode: coupon?.code,
     },
     giftCardInfo: {
       redeemInfo: redeemed('giftCard'),
-      giftCards: order.giftCards?.map((card) => toGiftCard(card, order, call)),
+      giftCards: order.giftCards?.map((card) => toGiftCard(card, order, context)),
     },
     tovraRedeemInfo: redeemed('points'),
     walletRedeemInfo: redeemed('wallet'),
@@ -140,21 +140,21 @@ export const companyOf = ({ receiver }: Order) => ({
 export const toGiftCard = (
   { sku, name, design, image, price, recipient }: OrderedGiftCard,
   order: Order,
-  call: RequestContext,
+  context: RequestContext,
 ) => ({
   id: sku,
   sku,
-  name: name[call.language],
-  productName: name[call.language],
+  name: name[context.language],
+  productName: name[context.language],
   giftCardName: design,
-  productImage: protocolRelativeUrl(call, image),
+  productImage: protocolRelativeUrl(context, image),
   productPrice: fromMinorUnits(price, order.country),
   recipientInfo: { ...recipient, deliveryDateTime: recipient.deliverAt },
 });
 
 function toShipmentRecord(
   { order, shipment }: ShipmentWithOrder,
-  call: RequestContext,
+  context: RequestContext,
 ): ShipmentRecord {
   const { number, status, day, time, expectedOn } = shipment;
   return {
@@ -165,23 +165,23 @@ function toShipmentRecord(
     expectedDeliveryDate: expectedOn,
     deliveryTimeSlot: time,
     invoiceEligible: Boolean(shipment.deliveredAt),
-    items: shipment.lines.map((line) => toOrderLine(line, { order, shipment }, call)),
+    items: shipment.lines.map((line) => toOrderLine(line, { order, shipment }, context)),
   };
 }
 
 function toOrderLine(
   line: OrderedLine,
   { order, shipment }: ShipmentWithOrder,
-  call: RequestContext,
+  context: RequestContext,
 ): OrderLine {
-  const money = (coins: MinorUnits) => fromMinorUnits(coins, order.country);
-  const isReturnEligible = canReturn(call.shop, shipment, line);
+  const money = (minorUnits: MinorUnits) => fromMinorUnits(minorUnits, order.country);
+  const isReturnEligible = canReturn(context.shop, shipment, line);
   const installation = installationOf(order, line);
   return {
     lineNumber: line.id,
     sku: line.sku,
-    name: line.name[call.language],
-    image: call.origin + line.image,
+    name: line.name[context.language],
+    image: context.origin + line.image,
     url_key: line.urlKey,
     qtyOrdered: line.qty,
     qtyReturn: line.returned,
@@ -194,7 +194,7 @@ function toOrderLine(
     isReturnEligible,
     ifReturned: isReturnEligible
       ? Array.from({ length: line.qty - line.returned }, (_, index) =>
-          toConsequence(order, line, index + 1, call),
+          toConsequence(order, line, index + 1, context),
         )
       : undefined,
     installationInfo: installation > 0 ? String(installation) : '',
@@ -210,7 +210,7 @@ export const priceOf = ({ price, size }: OrderedLine, { country }: Order): numbe
 /** A parcel on its way, with where it is now. */
 export const toTrackedShipment = (
   { order, shipment }: ShipmentWithOrder,
-  call: RequestContext,
+  context: RequestContext,
 ): TrackedShipment => ({
   OrderNumber: order.reference,
   referenceNumber: order.delivery === 'clickandcollect' ? `CNC${shipment.number}` : shipment.number,
@@ -219,8 +219,8 @@ export const toTrackedShipment = (
   trackingInfo: [{ statusCode: statusDetailsOf(shipment).tracking }],
   deliveryDate: shipment.day ?? shipment.expectedOn,
   deliveryTimeSlot: shipment.time ?? '',
-  trackingLink: shipment.status === 'Out For Delivery' ? trackingUrl(order, call) : '',
-  rescheduleLink: rescheduleLink(order, call),
+  trackingLink: shipment.status === 'Out For Delivery' ? trackingUrl(order, context) : '',
+  rescheduleLink: rescheduleLink(order, context),
   awsNo: order.pickupNumber ?? '',
   onlineOrder: order.isFromStore ? 'no' : 'yes',
   created: order.createdAt,

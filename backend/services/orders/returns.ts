@@ -13,32 +13,34 @@ import { photoResponse, isPhoto } from '../photos';
 import { requireServiceToken } from '../serviceTokens';
 import { toSteps } from './claimSteps';
 
-const received = text('Your return request has been received', 'تم استلام طلب الإرجاع');
+const requestReceived = text('Your return request has been received', 'تم استلام طلب الإرجاع');
 
 export const returns = {
-  'POST /webapi/v1/return/list': withResultCode((call) => {
-    requireServiceToken(call, 'OMS_ACCESS_TOKEN');
-    const { shop, body } = call;
+  'POST /webapi/v1/return/list': withResultCode((context) => {
+    requireServiceToken(context, 'OMS_ACCESS_TOKEN');
+    const { shop, body } = context;
     const start = Number(body.start) || 0;
-    const own = returnsOf(shop, asString(body.customer_id)).filter(
-      ({ order }) => order.country === countryOf(call),
+    const customerReturns = returnsOf(shop, asString(body.customer_id)).filter(
+      ({ order }) => order.country === countryOf(context),
     );
     return {
-      data: own
+      data: customerReturns
         .slice(start, start + (Number(body.limit) || 10))
-        .map((each) => toReturn(each, call)),
+        .map((each) => toReturn(each, context)),
     };
   }),
 
-  'POST /webapi/v1/return/create': withResultCode((call) => {
-    const { shop, body } = call;
-    const order = requireFound(findOwnOrder(call, asString(body.order_id)));
+  'POST /webapi/v1/return/create': withResultCode((context) => {
+    const { shop, body } = context;
+    const order = requireFound(findOwnOrder(context, asString(body.order_id)));
     // The same product may lie there twice, once as a gift.
-    const found = order.shipments
+    const matchingLines = order.shipments
       .flatMap((shipment) => shipment.lines.map((line) => ({ shipment, line })))
       .filter(({ line }) => line.sku === body.item_sku);
     const { shipment, line } =
-      found.find((each) => canReturn(shop, each.shipment, each.line)) ?? found[0] ?? {};
+      matchingLines.find((each) => canReturn(shop, each.shipment, each.line)) ??
+      matchingLines[0] ??
+      {};
     const resolution = resolutions.find((each) => each === body.approved_payment_mode);
     if (!shipment || !line || !resolution)
       throw new ApiError(text('This item cannot be returned', 'لا يمكن إرجاع هذا المنتج'));
@@ -50,9 +52,9 @@ export const returns = {
       comments: asString(body.return_comments),
       time: asString(body.time_slot),
       resolution,
-      photos: photosIn(body),
+      photos: readPhotos(body),
     });
-    return { return_no: number, message: received[call.language] };
+    return { return_no: number, message: requestReceived[context.language] };
   }),
 
   'GET /photos/:order/:number/:nth': ({ shop, params }: RestContext) => {
@@ -60,21 +62,21 @@ export const returns = {
     return photoResponse(order?.id === params.order ? photos?.[Number(params.nth)] : undefined);
   },
 
-  'POST /webapi/v1/return-queue-history': withResultCode((call) => {
-    requireServiceToken(call, 'OMS_ACCESS_TOKEN');
-    const claim = requireFound(findReturn(call.shop, asString(call.body.return_no)));
+  'POST /webapi/v1/return-queue-history': withResultCode((context) => {
+    requireServiceToken(context, 'OMS_ACCESS_TOKEN');
+    const claim = requireFound(findReturn(context.shop, asString(context.body.return_no)));
     const { order } = claim;
     return {
       data: {
         address: order.receiver.address1,
         currency: currencies[order.country],
-        statuses: toSteps(claim, order, call),
+        statuses: toSteps(claim, order, context),
       },
     };
   }),
 };
 
-function photosIn(body: RestContext['body']): File[] {
+function readPhotos(body: RestContext['body']): File[] {
   const photos = Object.entries(body).flatMap(([name, value]) =>
     name.startsWith('upload_image') && value instanceof File ? value : [],
   );
@@ -83,38 +85,42 @@ function photosIn(body: RestContext['body']): File[] {
   return photos;
 }
 
-function toReturn({ order, shipment, line, ...made }: Return, call: RestContext): ReturnRecord {
-  const { origin, language } = call;
-  const lastStep = stepsOf(made)[made.reached.length - 1];
+function toReturn(
+  { order, shipment, line, ...request }: Return,
+  context: RestContext,
+): ReturnRecord {
+  const { origin, language } = context;
+  const lastStep = stepsOf(request)[request.reached.length - 1];
   return {
     returnDetails: {
-      returnId: made.number,
-      returnReference: made.number,
-      qtyReturned: made.qty,
-      returnDate: made.reached[0],
+      returnId: request.number,
+      returnReference: request.number,
+      qtyReturned: request.qty,
+      returnDate: request.reached[0],
       orderId: shipment.number,
-      returnStatus: returnWords[lastStep?.key ?? ''] ?? 'Processing',
-      returnreson: made.reason,
+      returnStatus: returnStatuses[lastStep?.key ?? ''] ?? 'Processing',
+      returnreson: request.reason,
       address: order.receiver.address1,
-      comments: made.comments,
-      resolutionMode: made.resolution === 'exchange' || made.refunds.length ? made.resolution : '',
-      timeSlot: made.time,
+      comments: request.comments,
+      resolutionMode:
+        request.resolution === 'exchange' || request.refunds.length ? request.resolution : '',
+      timeSlot: request.time,
     },
     productDetails: {
       sku: line.sku,
       name: line.name[language],
       image: origin + line.image,
       nowPrice: fromMinorUnits(line.price, order.country),
-      itemCondition: made.condition,
-      returnimage: made.photos.map(
-        (_, nth) => `${origin}/orders/photos/${order.id}/${made.number}/${nth}`,
+      itemCondition: request.condition,
+      returnimage: request.photos.map(
+        (_, nth) => `${origin}/orders/photos/${order.id}/${request.number}/${nth}`,
       ),
     },
   };
 }
 
 /** How the list sums up the first steps and the last one of a return. */
-const returnWords: Record<string, string> = {
+const returnStatuses: Record<string, string> = {
   receivedreturnrequest: 'Pending',
   returnapproved: 'Approved',
   scheduledpickup: 'Confirmed',

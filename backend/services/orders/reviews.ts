@@ -14,22 +14,22 @@ import { countryOf, requireFound, asString, withResultCode } from '../responses'
 
 /** What has arrived and waits for an opinion; opinions on products go to the catalogue. */
 export const reviews = {
-  'POST /webapi/v1/orders/delivered-orders-list': withResultCode((call) => {
-    const { shop, body } = call;
+  'POST /webapi/v1/orders/delivered-orders-list': withResultCode((context) => {
+    const { shop, body } = context;
     const aMonthAgo = shop.now().getTime() - 30 * DAY;
-    const ordersList = ordersOf(call, countryOf(call)).filter((order) =>
+    const ordersList = ordersOf(context, countryOf(context)).filter((order) =>
       body.orderNo
         ? order.reference === body.orderNo
         : reviewableShipmentsOf(order).some(
             ({ deliveredAt }) => Date.parse(deliveredAt ?? '') > aMonthAgo,
           ),
     );
-    return { data: { ordersList: ordersList.map((order) => toReviewable(order, call)) } };
+    return { data: { ordersList: ordersList.map((order) => toReviewable(order, context)) } };
   }),
 
-  'POST /webapi/v1/delivery-rating/create': withResultCode((call) => {
-    const { shipment_reference, rating } = call.body;
-    const { shipment } = requireFound(findOwnShipment(call, asString(shipment_reference)));
+  'POST /webapi/v1/delivery-rating/create': withResultCode((context) => {
+    const { shipment_reference, rating } = context.body;
+    const { shipment } = requireFound(findOwnShipment(context, asString(shipment_reference)));
     if (!(Number(rating) >= 1 && Number(rating) <= 5))
       throw new ApiError(
         text('Please choose a rating from 1 to 5 stars', 'يرجى اختيار من نجمة إلى 5 نجوم'),

@@ -7,9 +7,9 @@ import { requireSignature } from './signature';
 
 /** Banks that let a card be paid off month by month. */
 export const bankRoutes = {
-  'POST /gateway/installments/list': (call: RestContext) => {
-    requireSignature(call, 'GET_INSTALLMENTS_PLANS');
-    const { body, origin } = call;
+  'POST /gateway/installments/list': (context: RestContext) => {
+    requireSignature(context, 'GET_INSTALLMENTS_PLANS');
+    const { body, origin } = context;
     return instalmentsFor(Number(body.amount), asString(body.currency), origin);
   },
 

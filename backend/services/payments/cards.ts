@@ -16,7 +16,7 @@ import { requireSignature, sign } from './signature';
 /** The card provider's own words for how a call went. */
 const TOKENISED = '18';
 const PURCHASED = '14';
-const ASKS_FIRST = '20';
+const REQUIRES_3DS = '20';
 const DECLINED = '13';
 const INVALID = '00';
 
@@ -27,12 +27,12 @@ export const cardRoutes = {
   }),
 
   /** The page that the app posts a card to. What it leads back to tells the token. */
-  'POST /tokenization': (call: RestContext) => {
-    const { shop, body } = call;
-    requireSignature(call, 'TOKENIZATION');
-    const address = new URL(asString(body.return_url));
-    address.search = new URLSearchParams(tokenise(call)).toString();
-    return new Response(null, { status: 302, headers: { location: address.href } });
+  'POST /tokenization': (context: RestContext) => {
+    const { shop, body } = context;
+    requireSignature(context, 'TOKENIZATION');
+    const redirectUrl = new URL(asString(body.return_url));
+    redirectUrl.search = new URLSearchParams(tokenise(context)).toString();
+    return new Response(null, { status: 302, headers: { location: redirectUrl.href } });
 
     function tokenise({ language }: RestContext): Record<string, string> {
       try {
@@ -67,7 +67,7 @@ export const cardRoutes = {
     if (body.remember_me === 'YES') saveCard(shop, order, cardToken);
     if (result === 'paid') return { status: PURCHASED, '3ds_url': null };
     const page = createPaymentPage(shop, orderToken, 'payfort');
-    return { status: ASKS_FIRST, '3ds_url': paymentPageUrl(page, origin) };
+    return { status: REQUIRES_3DS, '3ds_url': paymentPageUrl(page, origin) };
   },
 
   /** A customer no longer wants to pay with a card. The customer service forgets it. */

@@ -10,33 +10,33 @@ import type { Text } from '../../shop/types';
 export const paymentPageUrl = ({ id }: PaymentPage, origin: string) =>
   `${origin}/payments/pages/${id}`;
 
-type Answer = 'approve' | 'decline' | 'cancel';
+type Decision = 'approve' | 'decline' | 'cancel';
 
 /** How a provider leads back to the app. */
-type Way = (order: string, problem?: { message: string; status: string }) => string;
+type ReturnPath = (order: string, problem?: { message: string; status: string }) => string;
 
-const asOrder: Way = (token, problem) =>
+const toOrderPath: ReturnPath = (token, problem) =>
   problem
     ? `order/failure?${new URLSearchParams({ ...problem, msg: problem.message })}`
     : `order/success?${new URLSearchParams({ token })}`;
-const asCheckout: Way = (token, problem) =>
+const toCheckoutPath: ReturnPath = (token, problem) =>
   problem
     ? `checkout?${new URLSearchParams({ do: 'restore', msg: problem.message, ...problem })}`
-    : asOrder(token);
-const asStatus: Way = (token, problem) =>
+    : toOrderPath(token);
+const toStatusPath: ReturnPath = (token, problem) =>
   problem
     ? `return?${new URLSearchParams({ ...problem, status: 'failure' })}`
     : `return?${new URLSearchParams({ id: `charge-${token.slice(0, 8)}`, status: 'success' })}`;
 
-const providers: Partial<Record<string, { title: Text; way?: Way }>> = {
+const providers: Partial<Record<string, { title: Text; toReturnPath?: ReturnPath }>> = {
   payfort: { title: text('Confirm this payment with your bank', 'أكّد عملية الدفع لدى البنك') },
   checkout: { title: text('Confirm this payment with your bank', 'أكّد عملية الدفع لدى البنك') },
   tamara: { title: text('Pay with Tamara', 'ادفع عبر تمارا') },
   tabby: { title: text('Pay with Tabby', 'ادفع عبر تابي') },
   cashew: { title: text('Pay with Cashew', 'ادفع عبر كاشيو') },
-  tap: { title: text('Pay with Tap', 'ادفع عبر تاب'), way: asStatus },
-  oman_net: { title: text('Pay with OmanNet', 'ادفع عبر عمان نت'), way: asCheckout },
-  benefit: { title: text('Pay with Benefit', 'ادفع عبر بنفت'), way: asCheckout },
+  tap: { title: text('Pay with Tap', 'ادفع عبر تاب'), toReturnPath: toStatusPath },
+  oman_net: { title: text('Pay with OmanNet', 'ادفع عبر عمان نت'), toReturnPath: toCheckoutPath },
+  benefit: { title: text('Pay with Benefit', 'ادفع عبر بنفت'), toReturnPath: toCheckoutPath },
 };
 
 const texts = {
@@ -44,13 +44,13 @@ const texts = {
   approve: text('Approve', 'موافقة'),
   decline: text('Decline', 'رفض'),
   cancel: text('Cancel', 'إلغاء'),
-  about: text(
+  testNotice: text(
     'This is a test page. You won’t be charged.',
     'هذه الصفحة بديلة عن مزود الدفع. لن يُخصم أي مبلغ.',
   ),
   declined: text('The payment was declined', 'تم رفض عملية الدفع'),
   cancelled: text('You cancelled the payment', 'لقد ألغيت عملية الدفع'),
-  late: text('This order can no longer be paid for', 'لم يعد هذا الطلب بانتظار الدفع'),
+  expired: text('This order can no longer be paid for', 'لم يعد هذا الطلب بانتظار الدفع'),
   back: text('Returning to the app…', 'العودة إلى التطبيق…'),
 };
 
@@ -66,36 +66,36 @@ export const pageRoutes = {
         <button name="answer" value="approve">${texts.approve[language]}</button>
         <button class="secondary" name="answer" value="decline">${texts.decline[language]}</button>
         <button class="secondary" name="answer" value="cancel">${texts.cancel[language]}</button>
-        <p class="muted">${texts.about[language]}</p>
+        <p class="muted">${texts.testNotice[language]}</p>
       </form>`,
     );
   },
 
   'POST /pages/:id': ({ shop, params, body, origin }: RestContext) => {
-    const open = findPaymentPage(shop, params.id);
-    const { language } = requireOrder(shop, open.orderToken);
-    const problem = problemWith(body.answer as Answer);
-    const way = providers[open.provider]?.way ?? asOrder;
-    const back = way(
-      open.orderToken,
+    const paymentPage = findPaymentPage(shop, params.id);
+    const { language } = requireOrder(shop, paymentPage.orderToken);
+    const problem = settle(body.answer as Decision);
+    const toReturnPath = providers[paymentPage.provider]?.toReturnPath ?? toOrderPath;
+    const path = toReturnPath(
+      paymentPage.orderToken,
       problem && { message: texts[problem][language], status: problem },
     );
-    return Response.redirect(`${origin}/payments/${back}`, 303);
+    return Response.redirect(`${origin}/payments/${path}`, 303);
 
-    function problemWith(answer: Answer) {
-      if (answer === 'approve') return completePayment(shop, open) ? undefined : 'late';
-      return answer === 'cancel' ? 'cancelled' : 'declined';
+    function settle(decision: Decision) {
+      if (decision === 'approve') return completePayment(shop, paymentPage) ? undefined : 'expired';
+      return decision === 'cancel' ? 'cancelled' : 'declined';
     }
   },
 
-  'GET /order/success': backToApp,
-  'GET /order/failure': backToApp,
-  'GET /checkout': backToApp,
-  'GET /return': backToApp,
-  'GET /payfort/payment/tokenization/success': backToApp,
+  'GET /order/success': returnPage,
+  'GET /order/failure': returnPage,
+  'GET /checkout': returnPage,
+  'GET /return': returnPage,
+  'GET /payfort/payment/tokenization/success': returnPage,
 };
 
 /** The app has read the address by the time this could be read. */
-function backToApp({ language }: RestContext) {
+function returnPage({ language }: RestContext) {
   return page({ title: texts.back[language], language, isBare: true }, html``);
 }

@@ -9,14 +9,16 @@ import { asString } from '../responses';
 const secret = defineState(() => ({ phrase: randomUUID() }));
 
 /** What must not be changed on its way. */
-const signed: Record<string, string[]> = {
+const signedFields: Record<string, string[]> = {
   TOKENIZATION: ['merchant_reference', 'return_url'],
   GET_INSTALLMENTS_PLANS: ['amount', 'currency'],
 };
 
 export const sign = (shop: Shop, command: string, body: RestContext['body']): string =>
   createHmac('sha256', secret(shop).phrase)
-    .update([command, ...(signed[command] ?? []).map((name) => asString(body[name]))].join('|'))
+    .update(
+      [command, ...(signedFields[command] ?? []).map((name) => asString(body[name]))].join('|'),
+    )
     .digest('hex');
 
 export function requireSignature({ shop, body }: RestContext, command: string) {

@@ -12,59 +12,59 @@ import type { WebContext } from './webContext';
 import { informationPages } from './informationPages';
 import { informationPage } from './publicPages';
 
-export function accountPage(call: WebContext) {
-  const { params, country, language, isApp } = call;
+export function accountPage(context: WebContext) {
+  const { params, country, language, isApp } = context;
   // Everybody may read those.
   if (params.id && params.id in informationPages) {
-    return informationPage({ ...call, params: { ...params, page: params.id } });
+    return informationPage({ ...context, params: { ...params, page: params.id } });
   }
-  const customer = customerOf(call);
+  const customer = customerOf(context);
   const title = titles[params.id ?? ''] ?? titles.orders;
-  const frame = { title: title[language], language, isBare: isApp };
-  if (!customer) return page(frame, html`<p>${texts.signIn[language]}</p>`);
+  const pageOptions = { title: title[language], language, isBare: isApp };
+  if (!customer) return page(pageOptions, html`<p>${texts.signIn[language]}</p>`);
   if (title !== titles.orders) {
-    const order = findOwnOrder(call, call.query.ref ?? '');
-    return page(frame, html`${order ? orderCard(order, call) : ''} ${noteForm(call)}`);
+    const order = findOwnOrder(context, context.query.ref ?? '');
+    return page(pageOptions, html`${order ? orderCard(order, context) : ''} ${noteForm(context)}`);
   }
 
-  const orders = ordersOf(call, country);
+  const orders = ordersOf(context, country);
   return page(
-    frame,
+    pageOptions,
     html`${orders.length === 0 ? html`<p>${texts.noOrders[language]}</p>` : ''}
-    ${orders.map((order) => orderCard(order, call))}`,
+    ${orders.map((order) => orderCard(order, context))}`,
   );
 }
 
-export function orderPage(call: WebContext) {
-  const { params, language, isApp } = call;
-  const order = customerOf(call) && findOwnOrder(call, params.reference ?? '');
-  if (!order) return notFound(call);
-  return page({ title: order.reference, language, isBare: isApp }, orderCard(order, call));
+export function orderPage(context: WebContext) {
+  const { params, language, isApp } = context;
+  const order = customerOf(context) && findOwnOrder(context, params.reference ?? '');
+  if (!order) return notFound(context);
+  return page({ title: order.reference, language, isBare: isApp }, orderCard(order, context));
 }
 
 /** A review or the wish for a day: it goes to customer care. */
-export function submitAccountForm(call: WebContext) {
-  const { shop, params, query, body, language, isApp } = call;
-  const order = customerOf(call) && findOwnOrder(call, query.ref ?? '');
-  if (!order) return notFound(call);
-  const about = titles[params.id ?? 'installation'] ?? titles.installation;
+export function submitAccountForm(context: WebContext) {
+  const { shop, params, query, body, language, isApp } = context;
+  const order = customerOf(context) && findOwnOrder(context, query.ref ?? '');
+  if (!order) return notFound(context);
+  const formTitle = titles[params.id ?? 'installation'] ?? titles.installation;
   if (params.id === 'delivery-review') {
     for (const shipment of order.shipments) shipment.isRated = true;
   }
-  const told = Object.values(body).filter(Boolean).join(' - ');
-  send(shop, CUSTOMER_CARE, `${about.en}, order ${order.reference}: ${told}`);
+  const values = Object.values(body).filter(Boolean).join(' - ');
+  send(shop, CUSTOMER_CARE, `${formTitle.en}, order ${order.reference}: ${values}`);
   return page(
-    { title: about[language], language, isBare: isApp },
+    { title: formTitle[language], language, isBare: isApp },
     html`<p>${texts.thanks[language]}</p>`,
   );
 }
 
-export function installationPage(call: WebContext) {
-  const { language, isApp } = call;
-  const frame = { title: titles.installation[language], language, isBare: isApp };
+export function installationPage(context: WebContext) {
+  const { language, isApp } = context;
+  const pageOptions = { title: titles.installation[language], language, isBare: isApp };
   return page(
-    frame,
-    customerOf(call) ? noteForm(call, 'date') : html`<p>${texts.signIn[language]}</p>`,
+    pageOptions,
+    customerOf(context) ? noteForm(context, 'date') : html`<p>${texts.signIn[language]}</p>`,
   );
 }
 

@@ -10,13 +10,13 @@ import { defineState, ApiError } from '../../shop/state';
 /** The sign-in page of an outside account, asked and answering as OpenID providers do. */
 export function authorizationPage({ shop, params, query, origin }: RestContext) {
   const provider = readProvider(params.provider);
-  returnAddress(query.redirect_uri, origin);
-  const [someone] = demoCustomers(shop.now());
+  readRedirectUrl(query.redirect_uri, origin);
+  const [existingCustomer] = demoCustomers(shop.now());
   return page(
     { title: `Sign in with ${provider === 'apple' ? 'Apple' : 'Google'}` },
     html`<p class="muted">
         This is a test page. Any name and email address will work. There’s already an account for
-        ${someone?.email}.
+        ${existingCustomer?.email}.
       </p>
       <form method="post">
         <label>Email <input name="email" type="email" required /></label>
@@ -29,40 +29,36 @@ export function authorizationPage({ shop, params, query, origin }: RestContext) 
 }
 
 export function authorize({ shop, params, query, body, origin }: RestContext) {
-  const address = returnAddress(query.redirect_uri, origin);
+  const redirectUrl = readRedirectUrl(query.redirect_uri, origin);
   const { email, firstName, lastName, cancel } = body as Partial<Record<string, string>>;
-  address.searchParams.set('state', query.state ?? '');
+  redirectUrl.searchParams.set('state', query.state ?? '');
   if (cancel || !email) {
-    address.searchParams.set('error', 'access_denied');
+    redirectUrl.searchParams.set('error', 'access_denied');
   } else {
     const provider = readProvider(params.provider);
     const identity = { provider, email: email.toLowerCase(), firstName, lastName } as Identity;
     const code = randomUUID();
-    codes(shop).set(code, { identity, question: query });
-    address.searchParams.set('code', code);
+    codes(shop).set(code, { identity, request: query });
+    redirectUrl.searchParams.set('code', code);
   }
-  return new Response(null, { status: 302, headers: { location: address.href } });
+  return new Response(null, { status: 302, headers: { location: redirectUrl.href } });
 }
 
 const codes = defineState(
-  () => new Map<string, { identity: Identity; question: Partial<Record<string, string>> }>(),
+  () => new Map<string, { identity: Identity; request: Partial<Record<string, string>> }>(),
 );
 
 /** Gives the identity for a code, once, to whoever can prove to have asked for it. */
 export function exchangeCode({ shop, body }: RestContext) {
   const { code = '', code_verifier = '', redirect_uri } = body as Partial<Record<string, string>>;
-  const found = codes(shop).get(code);
+  const grant = codes(shop).get(code);
   codes(shop).delete(code);
   const challenge = createHash('sha256').update(code_verifier).digest('base64url');
-  const { question, identity } = found ?? {};
-  if (
-    !identity ||
-    question?.code_challenge !== challenge ||
-    question.redirect_uri !== redirect_uri
-  ) {
+  const { request, identity } = grant ?? {};
+  if (!identity || request?.code_challenge !== challenge || request.redirect_uri !== redirect_uri) {
     return Response.json({ error: 'invalid_grant' }, { status: 400 });
   }
-  return { id_token: issueIdToken(shop, identity, question.nonce) };
+  return { id_token: issueIdToken(shop, identity, request.nonce) };
 }
 
 function readProvider(name?: string): Identity['provider'] {
@@ -71,12 +67,12 @@ function readProvider(name?: string): Identity['provider'] {
 }
 
 /** Identity tokens go to the app alone. */
-function returnAddress(text = '', origin: string): URL {
-  const address = URL.canParse(text) ? new URL(text) : undefined;
+function readRedirectUrl(text = '', origin: string): URL {
+  const redirectUrl = URL.canParse(text) ? new URL(text) : undefined;
   const isApp =
-    address?.origin === origin ||
-    ['dovuziroroz:', 'zivovudaridevavid:', 'exp:'].includes(address?.protocol ?? '') ||
-    ['localhost', '127.0.0.1'].includes(address?.hostname ?? '');
-  if (!address || !isApp) throw new ApiError('This return address is not allowed');
-  return address;
+    redirectUrl?.origin === origin ||
+    ['dovuziroroz:', 'zivovudaridevavid:', 'exp:'].includes(redirectUrl?.protocol ?? '') ||
+    ['localhost', '127.0.0.1'].includes(redirectUrl?.hostname ?? '');
+  if (!redirectUrl || !isApp) throw new ApiError('This return address is not allowed');
+  return redirectUrl;
 }

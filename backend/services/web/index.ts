@@ -18,9 +18,9 @@ export const webService = restService('web', '/web', {
   'POST /identity/:provider/token': exchangeCode,
   'GET /s/:code': expandLink,
 
-  'GET /help/': (call) => helpPage({ ...call, params: { language: 'en' } }, 'faq'),
-  'GET /help/:language': (call) => helpPage(call, 'faq'),
-  'GET /help/:language/:page': (call) => helpPage(call, call.params.page),
+  'GET /help/': (context) => helpPage({ ...context, params: { language: 'en' } }, 'faq'),
+  'GET /help/:language': (context) => helpPage(context, 'faq'),
+  'GET /help/:language/:page': (context) => helpPage(context, context.params.page),
 
   'GET /:country/:language/p/:key': webRoute(productPage),
   'GET /:country/:language/stores': webRoute(storesPage),
@@ -34,8 +34,8 @@ export const webService = restService('web', '/web', {
 });
 
 /** The same in every country. */
-const helpPage = (call: RestContext, page = '') =>
-  webRoute(informationPage)({ ...call, params: { ...call.params, country: 'ae', page } });
+const helpPage = (context: RestContext, page = '') =>
+  webRoute(informationPage)({ ...context, params: { ...context.params, country: 'ae', page } });
 
 /** Short links: "sofa" leads to one, any other has expired. */
 function expandLink({ shop, params, origin }: RestContext) {

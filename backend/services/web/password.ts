@@ -9,7 +9,7 @@ const texts = {
   title: text('Choose a new password', 'اختر كلمة مرور جديدة'),
   password: text('New password', 'كلمة المرور الجديدة'),
   save: text('Save', 'حفظ'),
-  late: text(
+  expired: text(
     'This link is no longer valid. Please request a new one.',
     'لم يعد هذا الرابط صالحاً. يرجى طلب رابط جديد.',
   ),
@@ -20,13 +20,13 @@ const texts = {
   ),
 };
 
-export function passwordPage(call: RestContext, problem = '') {
-  const { shop, query, language } = call;
-  if (!customerOfResetLink(shop, query.key ?? '')) return lastPage(call, texts.late, 400);
+export function passwordPage(context: RestContext, errorMessage = '') {
+  const { shop, query, language } = context;
+  if (!customerOfResetLink(shop, query.key ?? '')) return resultPage(context, texts.expired, 400);
   return page(
-    { title: texts.title[language], language, status: problem ? 400 : 200 },
+    { title: texts.title[language], language, status: errorMessage ? 400 : 200 },
     html`<form method="post">
-      ${problem ? html`<p role="alert">${problem}</p>` : ''}
+      ${errorMessage ? html`<p role="alert">${errorMessage}</p>` : ''}
       <label>
         ${texts.password[language]}
         <input name="password" type="password" autocomplete="new-password" minlength="8" required />
@@ -36,24 +36,24 @@ export function passwordPage(call: RestContext, problem = '') {
   );
 }
 
-export function choosePassword(call: RestContext) {
-  const { shop, query, body, language } = call;
+export function choosePassword(context: RestContext) {
+  const { shop, query, body, language } = context;
   const key = query.key ?? '';
   const customer = customerOfResetLink(shop, key);
-  if (!customer) return passwordPage(call);
+  if (!customer) return passwordPage(context);
   try {
     resetPassword(shop, key, customer, String(body.password ?? ''));
   } catch (error) {
-    if (error instanceof ApiError) return passwordPage(call, error.in(language));
+    if (error instanceof ApiError) return passwordPage(context, error.in(language));
     throw error;
   }
-  return lastPage(call, texts.saved);
+  return resultPage(context, texts.saved);
 }
 
 /** Nothing more can be done here: a new link is asked for where one signs in. */
-const lastPage = ({ language }: RestContext, outcome: Text, status = 200) =>
+const resultPage = ({ language }: RestContext, message: Text, status = 200) =>
   page(
     { title: texts.title[language], language, status },
-    html`<p>${outcome[language]}</p>
+    html`<p>${message[language]}</p>
       <a href="/shop/account">${texts.toShop[language]}</a>`,
   );

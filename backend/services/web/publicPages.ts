@@ -6,13 +6,13 @@ import { notFound } from './webContext';
 import type { WebContext } from './webContext';
 import { informationPages } from './informationPages';
 
-export function informationPage(call: WebContext) {
-  const { params, language, isApp } = call;
-  const information = informationPages[params.page ?? ''];
-  if (!information) return notFound(call);
+export function informationPage(context: WebContext) {
+  const { params, language, isApp } = context;
+  const content = informationPages[params.page ?? ''];
+  if (!content) return notFound(context);
   return page(
-    { title: information.title[language], language, isBare: isApp },
-    html`${information.sections.map(
+    { title: content.title[language], language, isBare: isApp },
+    html`${content.sections.map(
       ({ heading, text }) =>
         html`<h2>${heading[language]}</h2>
           <p>${text[language]}</p>`,
@@ -35,18 +35,18 @@ export const storesPage = ({ country, language, isApp }: WebContext) =>
   );
 
 /** Where a shared link leads who does not have the app. */
-export function productPage(call: WebContext) {
-  const { shop, params, country, language, isApp } = call;
+export function productPage(context: WebContext) {
+  const { shop, params, country, language, isApp } = context;
   const product = allProducts(shop).find(({ urlKey }) => urlKey === params.key);
-  if (!product) return notFound(call);
+  if (!product) return notFound(context);
   const path = `${country}/${language}/p/${product.urlKey}`;
   // Phones open the second address in the installed app; elsewhere it opens the app in the browser.
-  const inApp = isApp ? `dovuziroroz://app/${path}` : `/${path}`;
+  const appUrl = isApp ? `dovuziroroz://app/${path}` : `/${path}`;
   return page(
     { title: product.name[language], language, isBare: isApp },
     html`<img src="${product.images[0]}" alt="" width="640" height="640" />
       <h2>${currencies[country]} ${product.prices[country].special.toLocaleString('en')}</h2>
       <p>${product.description[language]}</p>
-      <p><a href="${inApp}">${language === 'ar' ? 'افتح في التطبيق' : 'Open in the app'}</a></p>`,
+      <p><a href="${appUrl}">${language === 'ar' ? 'افتح في التطبيق' : 'Open in the app'}</a></p>`,
   );
 }

@@ -13,9 +13,9 @@ export const rescheduleUrl = ({ order, shipment }: ShipmentWithOrder, { origin }
   `${origin}/orders/reschedule/${order.id}/${shipment.number}`;
 
 export const reschedulePage = {
-  'GET /reschedule/:order/:shipment': (call: RestContext) => {
-    const { order, shipment } = findParcel(call);
-    const days = daysFrom(addDays(call.shop.now(), 1), 7);
+  'GET /reschedule/:order/:shipment': (context: RestContext) => {
+    const { order, shipment } = findShipment(context);
+    const days = daysFrom(addDays(context.shop.now(), 1), 7);
     return page(
       { title: 'Choose another delivery time', language: order.language },
       html`<p>${shipment.number}: ${shipment.day} ${shipment.time}</p>
@@ -32,10 +32,15 @@ export const reschedulePage = {
     );
   },
 
-  'POST /reschedule/:order/:shipment': (call: RestContext) => {
-    const parcel = findParcel(call);
-    const { order, shipment } = parcel;
-    reschedule(call.shop, parcel, String(call.body.day), String(call.body.time));
+  'POST /reschedule/:order/:shipment': (context: RestContext) => {
+    const shipmentWithOrder = findShipment(context);
+    const { order, shipment } = shipmentWithOrder;
+    reschedule(
+      context.shop,
+      shipmentWithOrder,
+      String(context.body.day),
+      String(context.body.time),
+    );
     return page(
       { title: 'Your delivery has been rescheduled', language: order.language },
       html`<p>${shipment.number}: ${shipment.day} ${shipment.time}</p>`,
@@ -43,7 +48,7 @@ export const reschedulePage = {
   },
 };
 
-function findParcel({ shop, params }: RestContext): ShipmentWithOrder {
+function findShipment({ shop, params }: RestContext): ShipmentWithOrder {
   const order = orders(shop).get(params.order ?? '');
   const shipment = order?.shipments.find(({ number }) => number === params.shipment);
   if (!order || !shipment) throw new ApiError('There is no such delivery', 404);

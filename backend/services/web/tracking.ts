@@ -11,19 +11,19 @@ import type { WebContext } from './webContext';
 export const trackingUrl = ({ id, country }: Order, { origin, language }: RequestContext) =>
   `${origin}/web/${country}/${language}/track-order?order=${id}`;
 
-export function trackingPage(call: WebContext) {
-  const { shop, query, language, isApp } = call;
+export function trackingPage(context: WebContext) {
+  const { shop, query, language, isApp } = context;
   const order = orders(shop).get(query.order ?? '');
-  if (!order) return guestPage(call);
+  if (!order) return guestPage(context);
   return page(
     { title: order.reference, language, isBare: isApp },
-    html`${shipmentsOf(order, call)}`,
+    html`${shipmentsOf(order, context)}`,
   );
 }
 
 /** A guest opens an order by its number and the receiver's mobile number. */
-function guestPage(call: WebContext) {
-  const { shop, query, language, isApp } = call;
+function guestPage(context: WebContext) {
+  const { shop, query, language, isApp } = context;
   const { reference = '', mobile = '' } = query;
   const digits = normalizeMobile(mobile);
   const order =
@@ -48,8 +48,8 @@ function guestPage(call: WebContext) {
         </label>
         <button>${texts.show[language]}</button>
       </form>
-      ${mobile && !order ? html`<p>${texts.unknown[language]}</p>` : ''}
-      ${order ? shipmentsOf(order, call) : ''}`,
+      ${mobile && !order ? html`<p>${texts.notFound[language]}</p>` : ''}
+      ${order ? shipmentsOf(order, context) : ''}`,
   );
 }
 
@@ -70,7 +70,7 @@ const texts = {
   reference: { en: 'Order number', ar: 'رقم الطلب' },
   mobile: { en: 'Recipient’s mobile number', ar: 'رقم هاتف المستلم' },
   show: { en: 'Show', ar: 'عرض' },
-  unknown: {
+  notFound: {
     en: 'We couldn’t find an order with this order number and mobile number.',
     ar: 'لا يوجد طلب بهذا الرقم مرتبط برقم الهاتف هذا.',
   },

@@ -9,16 +9,20 @@ import { outbox } from '../../shop/outbox';
 import { testBackend } from '../../testing';
 
 const backend = testBackend();
-const ask = (query: string) => backend.requestGraphql('customer', query, {}, backend.headers());
+const request = (query: string) => backend.requestGraphql('customer', query, {}, backend.headers());
 
 async function visit(path: string, { as = '', form }: { as?: string; form?: object } = {}) {
-  const answer = await backend.fetch(`http://localhost:4010/web/${path}`, {
+  const response = await backend.fetch(`http://localhost:4010/web/${path}`, {
     method: form ? 'POST' : 'GET',
     body: form && new URLSearchParams({ ...form }).toString(),
     headers: { cookie: `_ut=${as}`, 'content-type': 'application/x-www-form-urlencoded' },
     redirect: 'manual',
   });
-  return { status: answer.status, text: await answer.text(), to: answer.headers.get('location') };
+  return {
+    status: response.status,
+    text: await response.text(),
+    to: response.headers.get('location'),
+  };
 }
 
 test.each(['en-US', 'ar'])('every page that the settings lead to is there (%s)', async (locale) => {
@@ -70,7 +74,7 @@ test('whoever was told the address follows an order, in any browser', async () =
 
 test('a forgotten password is replaced through the link in the mail, once', async () => {
   const forgot = 'mutation { forgotPassword(input: { email: "layla@example.com" }) { message } }';
-  await ask(forgot);
+  await request(forgot);
   const [, path = ''] = /\/web\/(\S+)/.exec(outbox(backend.shop)[0]!.text)!;
 
   expect((await visit(path, { form: { password: 'short' } })).text).toContain('8 characters');
@@ -79,27 +83,27 @@ test('a forgotten password is replaced through the link in the mail, once', asyn
   const signIn = `mutation {
     signInAuth(input: { username: "layla@example.com", password: "long enough" }) { token }
   }`;
-  expect((await ask(signIn)).signInAuth.token).toBeTruthy();
+  expect((await request(signIn)).signInAuth.token).toBeTruthy();
 });
 
 test('who signs in with an outside account is told to the app that asked, and once', async () => {
   const form = { email: 'huda@example.com', firstName: 'Huda', lastName: 'Saif' };
-  const proof = 'only the app knows this';
-  const challenge = createHash('sha256').update(proof).digest('base64url');
-  const answerTo = (address: string) => {
-    const question = { state: 's1', redirect_uri: address, code_challenge: challenge };
-    return visit(`identity/google?${new URLSearchParams(question)}`, { form });
+  const codeVerifier = 'only the app knows this';
+  const challenge = createHash('sha256').update(codeVerifier).digest('base64url');
+  const signIn = (redirectUri: string) => {
+    const params = { state: 's1', redirect_uri: redirectUri, code_challenge: challenge };
+    return visit(`identity/google?${new URLSearchParams(params)}`, { form });
   };
-  expect((await answerTo('https://elsewhere.example/')).status).toBe(400);
+  expect((await signIn('https://elsewhere.example/')).status).toBe(400);
 
-  const app = 'dovuziroroz://signed-in';
+  const appUrl = 'dovuziroroz://signed-in';
   const exchange = async (code_verifier: string) => {
-    const { searchParams } = new URL((await answerTo(app)).to!);
+    const { searchParams } = new URL((await signIn(appUrl)).to!);
     const code = searchParams.get('code')!;
-    const ask = () =>
-      visit('identity/google/token', { form: { code, code_verifier, redirect_uri: app } });
-    return [await ask(), await ask()].map(({ status }) => status);
+    const request = () =>
+      visit('identity/google/token', { form: { code, code_verifier, redirect_uri: appUrl } });
+    return [await request(), await request()].map(({ status }) => status);
   };
-  expect(await exchange(proof)).toEqual([200, 400]);
+  expect(await exchange(codeVerifier)).toEqual([200, 400]);
   expect(await exchange('a guess')).toEqual([400, 400]);
 });

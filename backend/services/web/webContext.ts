@@ -10,15 +10,16 @@ export interface WebContext extends RestContext {
 }
 
 /** The app signs its customer in by a cookie. */
-export const webRoute = (show: (call: WebContext) => unknown) => (call: RestContext) => {
-  const { params, query, request } = call;
-  const country = countries.find((each) => each === params.country);
-  const language = (['en', 'ar'] as const).find((each) => each === params.language);
-  const [, bearer = ''] = /(?:^|;\s*)_ut=([^;]*)/.exec(request.headers.get('cookie') ?? '') ?? [];
-  const isApp = query.isApp === '1';
-  if (!country || !language) return notFound({ language: 'en', isApp });
-  return show({ ...call, country, language, isApp, bearer: decodeURIComponent(bearer) });
-};
+export const webRoute =
+  (renderPage: (context: WebContext) => unknown) => (context: RestContext) => {
+    const { params, query, request } = context;
+    const country = countries.find((each) => each === params.country);
+    const language = (['en', 'ar'] as const).find((each) => each === params.language);
+    const [, bearer = ''] = /(?:^|;\s*)_ut=([^;]*)/.exec(request.headers.get('cookie') ?? '') ?? [];
+    const isApp = query.isApp === '1';
+    if (!country || !language) return notFound({ language: 'en', isApp });
+    return renderPage({ ...context, country, language, isApp, bearer: decodeURIComponent(bearer) });
+  };
 
 export const notFound = ({ language, isApp }: Pick<WebContext, 'language' | 'isApp'>) =>
   page(
