@@ -9,8 +9,7 @@ interface CustomerDataGuardProps {
 }
 
 /**
- * Opens the home screen instead of a screen that belongs to a customer who has since signed out.
- * Browsers can go back to those.
+ * Redirects home if the browser history reopens a screen of a customer who has since signed out.
  */
 export function CustomerDataGuard({ routeKey, children }: CustomerDataGuardProps) {
   const [belongsToOther] = useState(() => wasOpenedByOther(routeKey));

@@ -4,7 +4,7 @@ import type { SheetName, SheetProps } from '#/core/sheets';
 
 import { lazyLoad } from './lazyLoad';
 
-/** The component of each sheet, loaded when it first opens. */
+/** Sheets are loaded when they first open. */
 export const sheets: { [Name in SheetName]: ComponentType<SheetProps<Name>> } = {
   signIn: lazyLoad(() =>
     import('#/screens/account/signIn/LoginRegisterScreen').then((file) => file.LoginRegisterScreen),

@@ -10,7 +10,6 @@ interface MainButtonProps {
   label: string;
   /** For screen readers, if the label needs more context. */
   accessibilityLabel?: string;
-  /** Shown after the label. */
   icon?: IconName;
   /** For cards and banners. */
   isSmall?: boolean;

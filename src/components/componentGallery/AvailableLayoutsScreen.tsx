@@ -4,7 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Card } from '../layout/Card';
 import { VelmoraText } from '../text/VelmoraText';
 
-/** Shows the available layout containers. */
 export const AvailableLayoutsScreen = () => (
   <SafeAreaView style={styles.screen}>
     <Card>

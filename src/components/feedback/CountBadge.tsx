@@ -10,7 +10,6 @@ interface CountBadgeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The count on the corner of an icon. */
 export const CountBadge = ({ count, size = 16, style }: CountBadgeProps) =>
   count && count > 0 ? (
     <View style={[circle, { minWidth: size, height: size, borderRadius: size / 2 }, style]}>

@@ -11,7 +11,6 @@ interface DescriptionWithIconProps {
   descriptionStyle?: StyleProp<TextStyle>;
 }
 
-/** A small note next to an icon. */
 export const DescriptionWithIcon = ({
   icon = <></>,
   descriptionText,

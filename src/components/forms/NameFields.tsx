@@ -9,9 +9,7 @@ type FieldProps = ComponentProps<typeof Field>;
 interface NameFieldsProps extends FieldProps {
   /** `field` of `useForm`. */
   field: (name: 'firstName' | 'lastName') => FieldProps;
-  /** Placeholder of the first name. */
   firstName: string;
-  /** Placeholder of the last name. */
   lastName: string;
   Input?: ComponentType<FieldProps>;
 }

@@ -1,4 +1,3 @@
-/** Keyboard and autofill settings for personal details. */
 export const inputPresets = {
   firstName: { autoComplete: 'given-name' },
   lastName: { autoComplete: 'family-name' },

@@ -11,7 +11,6 @@ interface HeaderProps {
   extraStyle?: StyleProp<ViewStyle>;
 }
 
-/** A centred title with a back button. */
 export const Header = ({ label, subLabel, labelStyle, extraStyle }: HeaderProps) => (
   <View style={[styles.bar, extraStyle]}>
     <ScreenTitle variant="T16" mediumText center style={labelStyle}>

@@ -3,7 +3,6 @@ import { Path, Svg } from '#/platform/svg';
 interface SocialLogoProps {
   provider: 'apple' | 'google';
   size?: number;
-  /** The colour of the Apple logo. */
   color?: string;
 }
 

@@ -169,7 +169,7 @@ const drawn = {
   share: { line: 'M12 15V3.5M8 7l4-3.5L16 7M7 10.5H5V20.5h14v-10h-2' },
   download: { line: 'M12 4v11.5M7.5 11.5L12 16l4.5-4.5M4.5 20h15' },
   camera: { line: `M3.5 7.5H8L9.5 5h5L16 7.5h4.5V19h-17z${dot(12, 13, 3.5)}` },
-  picture: { line: `M4 5h16v14H4zM4 16.5l4.5-4.5 4 4 2.5-2.5 5 4.5`, solid: dot(15.5, 9, 1.3) },
+  image: { line: `M4 5h16v14H4zM4 16.5l4.5-4.5 4 4 2.5-2.5 5 4.5`, solid: dot(15.5, 9, 1.3) },
   play: { solid: 'M7.5 4.5v15l12-7.5z' },
   sound: { line: `${speaker}M15 9.5a3.6 3.6 0 0 1 0 5M17.5 7a7 7 0 0 1 0 10` },
   muted: { line: `${speaker}M15.5 9.7l4.6 4.6M20.1 9.7l-4.6 4.6` },

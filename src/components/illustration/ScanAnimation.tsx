@@ -5,7 +5,6 @@ import { Path, Svg } from '#/platform/svg';
 
 import { palette } from '../theme/palette';
 
-/** A scan line that keeps moving up and down. */
 export const ScanAnimation = ({ size = 24 }: { size?: number }) => (
   <View style={{ width: size, height: size }}>
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">

@@ -5,7 +5,6 @@ import { AnimatedView } from '#/platform/motion';
 import { Icon } from '../icon/Icon';
 import { palette } from '../theme/palette';
 
-/** A tick that pops into its circle once. */
 export const SuccessAnimation = ({ size = 110 }: { size?: number }) => (
   <View style={{ width: size, height: size }}>
     <AnimatedView from={{ scale: 0, opacity: 0 }} duration={320} style={StyleSheet.absoluteFill}>

@@ -11,7 +11,6 @@ interface AutoHeightImageProps extends Pick<ImageProps, 'label'> {
   style?: StyleProp<ImageStyle>;
 }
 
-/** An image with a fixed width and its own aspect ratio. */
 export function AutoHeightImage({
   uri,
   width,

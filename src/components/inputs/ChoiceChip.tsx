@@ -10,7 +10,6 @@ interface ChoiceChipProps {
   isSelected?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Replaces the label. */
   children?: ReactNode;
 }
 

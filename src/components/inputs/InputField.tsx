@@ -20,7 +20,6 @@ interface InputFieldProps extends Omit<
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A rounded single-line field. */
 export function InputField({
   isDisabled = false,
   isSecureText = false,

@@ -55,7 +55,6 @@ export interface BlockProps extends ViewProps {
   darkStatusBar?: boolean;
 }
 
-/** A view with shorthand props for its layout. */
 export function Block({
   flex,
   row,

@@ -12,7 +12,6 @@ export interface LoaderAnimationProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The spinner of all loaders. */
 export function LoaderAnimation({
   width = 40,
   height = width,

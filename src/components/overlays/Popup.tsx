@@ -13,7 +13,6 @@ interface PopupProps extends ModalProps {
   backdropColor?: string;
 }
 
-/** A centred card on a dimmed screen. */
 export const Popup = ({
   style,
   topDecoration,

@@ -10,11 +10,9 @@ interface AmountRowProps {
   variant?: TextVariant;
   mediumText?: boolean;
   color?: string;
-  /** Shown after the label. */
   children?: ReactNode;
 }
 
-/** A label with its amount, as in an order summary. */
 export const AmountRow = ({
   label,
   value,

@@ -6,9 +6,7 @@ import { Touchable } from '../touch/Touchable';
 import { ProductImageView } from './ProductImageView';
 
 interface LineItemProps {
-  /** The image URL. */
   image?: string | null;
-  /** Width and height of the image. */
   size?: number;
   name?: string | null;
   /** Lines below the name, such as quantity and item code. Falsy ones are skipped. */
@@ -19,7 +17,6 @@ interface LineItemProps {
   children?: ReactNode;
 }
 
-/** A product in a cart, an order or a return. */
 export function LineItem(props: LineItemProps) {
   const { image, size = 82, name, details = [], price, onPress, children } = props;
   const content = (

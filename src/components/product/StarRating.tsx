@@ -15,7 +15,6 @@ const strings = {
   ar: (rating: number) => `${rating} من 5 نجوم`,
 };
 
-/** An average rating, with partially filled stars. */
 export function StarRating({ rating, size = 20 }: StarRatingProps) {
   const label = strings[useLanguage()](rating);
   return (

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 interface TabViewProps {
   children: ReactElement<TabProps>[] | ReactElement<TabProps>;
   selectedTabIndex: number;
-  /** The width of a page. */
   layoutWidth: number;
 }
 

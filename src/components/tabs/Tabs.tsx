@@ -13,7 +13,6 @@ interface TabsProps<Id extends string> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A tab bar for the sections of a screen. */
 export function Tabs<Id extends string>({
   tabs,
   selected,

@@ -20,7 +20,6 @@ function parseSize(name: 'fontSize' | 'lineHeight', value: string): TextStyle {
   return size > 0 ? { [name]: size } : {};
 }
 
-/** Parses the `style` attribute of an HTML element. */
 export const parseInlineStyle = (css = ''): TextStyle =>
   Object.assign(
     {},

@@ -13,7 +13,6 @@ import {
 import { fontStack } from './fontStack';
 import { useLanguage } from './useLanguage';
 
-/** The fonts of the current language, by weight. */
 export function useFonts() {
   return useLanguage() === 'en' ? english : arabic;
 }

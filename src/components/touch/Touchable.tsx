@@ -18,7 +18,6 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
    * text.
    */
   label?: string;
-  /** The opacity while pressed. */
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

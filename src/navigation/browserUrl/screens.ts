@@ -130,7 +130,6 @@ const screenUrls: { [Name in RouteName]: ScreenUrl<RootStackRoutes[Name]> | unde
   RETURN_ITEM_DETAILS: { path: 'return-details', ...sameTabOnly },
 };
 
-/** The filters and sort order of a product list. */
 const pickFilters = (query: ParsedLink['query'] = {}): Query =>
   Object.fromEntries(
     Object.entries(query)

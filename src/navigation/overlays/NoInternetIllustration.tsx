@@ -1,6 +1,5 @@
 import { Circle, Path, Svg } from '#/platform/svg';
 
-/** A Wi-Fi signal with a warning badge. */
 export const NoInternetIllustration = () => (
   <Svg width={228.8} height={228.8} viewBox="0 0 228.8 228.8" fill="none">
     <Circle cx={114.4} cy={114.4} r={114.4} fill="#fff" />

@@ -20,7 +20,6 @@ const defaultTexts = {
 };
 const defaultConfig = { enableNoInternetScreenV3: false };
 
-/** Covers the app while the device is offline. */
 export function NoInternetScreen() {
   const { header, description, buttonLabel } = useTexts(
     SCREEN_NAME_INTERNET_CHECK,

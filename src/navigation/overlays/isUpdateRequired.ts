@@ -4,7 +4,6 @@ import { isNewerVersion } from '#/core/format';
 import { readConfig, useConfig } from '#/core/settings';
 import { device } from '#/platform/device';
 
-/** Whether this version of the app is no longer supported. */
 export const isUpdateRequired = () =>
   isTooOld(readConfig(FORCE_UPDATE_SCREEN, CONTENTS, defaultConfig));
 

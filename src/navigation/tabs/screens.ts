@@ -36,7 +36,6 @@ interface TabScreen {
   screen: ComponentType;
   icon?: IconName;
   selectedIcon?: IconName;
-  /** The count on the icon. */
   selectCount?: (state: RootState) => number | null | undefined;
 }
 

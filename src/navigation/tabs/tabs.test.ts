@@ -8,7 +8,6 @@ import { selectTabs } from './tabs';
 
 const tab = (label: string) => ({ label, component: 'Home Screen' });
 
-/** The labels of the tab bar. */
 function getLabels(
   country: CountryCode,
   footer: object,

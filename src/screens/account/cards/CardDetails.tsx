@@ -32,7 +32,6 @@ const signInMessage = {
   ar: 'سجّل الدخول لعرض بطاقاتك المحفوظة.',
 };
 
-/** The customer's saved cards. */
 export function CardDetails() {
   const { headerLabel } = useSavedCardTexts();
   const language = useLanguage();

@@ -15,7 +15,6 @@ interface SavedCardInfoProps {
   expiredLabel: string;
 }
 
-/** A saved card in the account and at checkout. */
 export function SavedCardInfo({ card, name, installmentsLabel, expiredLabel }: SavedCardInfoProps) {
   const isExpired = isCardExpired(card.expiry);
   const hasPlans = !!useInstallmentIssuer(card.cardNo ?? '');

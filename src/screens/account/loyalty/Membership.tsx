@@ -21,7 +21,6 @@ interface MembershipProps {
   contact: TovraContact;
 }
 
-/** The member's points, barcode and transactions. */
 export function Membership({ number, contact }: MembershipProps) {
   const { tabs, noTransactionMsg } = useTovraTexts();
   const [tab, setTab] = useState(tabs[0]?.id);

@@ -25,7 +25,6 @@ const transactionTypes: Record<string, TransactionType> = {
   redeem: { icon: 'gift', label: 'redeemedLabel', sign: '-', color: palette.orange_1 },
 };
 
-/** A transaction of earned, redeemed or reversed points. */
 export function PointsTransaction({
   type = 'return',
   Date,

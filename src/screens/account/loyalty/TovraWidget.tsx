@@ -15,7 +15,6 @@ interface TovraWidgetProps {
   /** The price or the cart total. */
   amount?: number | string | null;
   type?: 'PDP' | 'CART';
-  /** Adds a top margin. */
   isMarginTop?: boolean;
 }
 

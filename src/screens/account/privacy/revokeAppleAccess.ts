@@ -25,7 +25,7 @@ export async function revokeAppleAccess() {
   try {
     const appleLogin = await LAST_APPLE_LOGIN.get();
     if (!appleLogin) return;
-    // Runs in the background.
+    // Not awaited: deleting the account doesn't depend on it.
     const body = new URLSearchParams({
       token: appleLogin.identityToken ?? '',
       client_secret: settings.clientSecret || (appleLogin.authorizationCode ?? ''),

@@ -55,7 +55,6 @@ export function ProfilePage({ title, subtitle, intro, signInMessage, children }:
 
 interface ProfileSectionTitleProps {
   title: string;
-  /** The label of an optional button. */
   button?: string;
   onPress?: () => void;
 }

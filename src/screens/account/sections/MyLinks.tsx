@@ -14,7 +14,6 @@ interface MyLinkItem extends AccountLinkItem {
   countriesEnabled?: string[];
   /** Required for the links to the profile and the addresses. */
   customized?: boolean;
-  /** The gift card category. */
   plpKey?: string;
 }
 

@@ -29,7 +29,6 @@ interface SettingsSection {
   type?: 'language' | 'country' | (string & {});
   id: string;
   title?: string;
-  /** The URL of the icon. */
   icon?: string;
 }
 

@@ -13,12 +13,10 @@ import { useAppSelector } from '#/core/store';
 import { HeaderCard } from './HeaderCard';
 import { tileIcons } from './tileIcons';
 
-/** A link in the account tab, as delivered by the settings. */
 export interface AccountLinkItem {
   id: string;
   title?: string;
   titleV2?: string;
-  /** The URL of the icon. */
   pngIcon?: string;
   pngIconv2?: string;
   /** Uses the built-in icon instead of the image. */

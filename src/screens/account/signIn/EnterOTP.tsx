@@ -20,7 +20,6 @@ interface EnterOTPProps extends FormProps {
   /** Replaces the default message. "{maskedText}" stands for the masked target. */
   message?: string;
   button?: string;
-  /** The number of digits. */
   length?: number;
 }
 

@@ -20,7 +20,6 @@ export interface SocialProfile {
   accessToken: string;
 }
 
-/** A step of the sheet, with the data it needs. */
 export type SignInStep =
   | { name: 'identifier' }
   | { name: 'guestEmail' }

@@ -127,7 +127,6 @@ const placeholders: Record<CountryCode, string> = {
 
 interface NumberFormProps {
   email: string;
-  /** Called after the code was sent. */
   onCodeSent: (mobile: string) => void;
 }
 

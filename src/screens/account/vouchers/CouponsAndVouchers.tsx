@@ -51,7 +51,6 @@ export function CouponsAndVouchers() {
 }
 
 interface VouchersProps {
-  /** The index of the open voucher. */
   openIndex?: number;
   onOpen: (index: number) => void;
 }

@@ -15,7 +15,6 @@ interface RedeemableItemDetailsCardProps {
   couponCode?: string | null;
 }
 
-/** A voucher with its code and a button to copy it. */
 export function RedeemableItemDetailsCard(props: RedeemableItemDetailsCardProps) {
   const { title, description, expiryDate, couponCode } = props;
   const texts = useVoucherTexts();

@@ -14,7 +14,6 @@ interface RedeemableItemsCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A voucher in a list. */
 export function RedeemableItemsCard(props: RedeemableItemsCardProps) {
   const { title, description, expiryDate, onPress, style } = props;
   const { seeMore, expiryLabel } = useVoucherTexts();

@@ -14,7 +14,6 @@ interface VoucherCarouselProps {
   onIndexChange: (index: number) => void;
 }
 
-/** Vouchers as pages that can be swiped. */
 export function VoucherCarousel({ vouchers, selectedIndex, onIndexChange }: VoucherCarouselProps) {
   const { width } = useFrameSize();
   const { header } = useVoucherTexts();

@@ -7,7 +7,6 @@ import { Gradient } from '#/platform/gradient';
 
 import { useWalletTexts } from './texts';
 
-/** The balance available to spend. */
 export function BalanceCard({ currency, balance }: WalletRecord) {
   const { walletBalanceLabel, walletBalanceDesc } = useWalletTexts();
   return (

@@ -18,7 +18,6 @@ interface TransactionCardProps {
   status?: string;
 }
 
-/** A credit or debit of the wallet. */
 export function TransactionCard({
   mode = '',
   transactionDate = '',

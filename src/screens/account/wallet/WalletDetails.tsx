@@ -33,7 +33,6 @@ const signInMessage = {
   ar: 'سجّل الدخول لعرض رصيد محفظتك.',
 };
 
-/** The customer's wallet balance and transactions. */
 export function WalletDetails() {
   const texts = useWalletTexts();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);

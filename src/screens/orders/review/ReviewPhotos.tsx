@@ -66,7 +66,7 @@ export function ReviewPhotos(props: ReviewPhotosProps) {
               onPress={() => void addFromCamera().catch(logError)}
             />
           )}
-          <Source icon="picture" label={texts.choosePhoto} onPress={() => addFrom(selectPhotos)} />
+          <Source icon="image" label={texts.choosePhoto} onPress={() => addFrom(selectPhotos)} />
           {isCameraDenied && <CameraPermissionNotice reason={texts.takePhoto} />}
         </View>
       </VelmoraBottomSheet>
