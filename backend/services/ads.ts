@@ -4,7 +4,7 @@ import { graphqlService } from '../http/graphql';
 import type { SchemaType } from '../http/graphql';
 import { collectEvents } from '../shop/collectedEvents';
 
-/** Counts how often sponsored products are seen and tapped. */
+/** Records impressions and clicks of sponsored products. */
 export const adsService = graphqlService<Types>('ads', {
   Mutation: {
     logImpressions({ input }: { input: SchemaType<Types, 'ImpressionArrayInput'> }, { shop }) {

@@ -1,6 +1,6 @@
 import { restService } from '../http/rest';
 
-/** Where express delivery goes, as GeoJSON. */
+/** Areas with express delivery, as GeoJSON. */
 export const areasService = restService('areas', '/areas', {
   'GET /': () => ({ type: 'FeatureCollection', features: deliveryAreas }),
 });

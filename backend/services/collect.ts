@@ -1,9 +1,9 @@
 import { restService } from '../http/rest';
 import { deferredLinks, collectEvents, collectedEvents } from '../shop/collectedEvents';
 
-/** Stands in for crash reporting, analytics, marketing, attribution and push. */
+/** Replaces the crash reporting, analytics, marketing, attribution and push services. */
 export const collectService = restService('collect', '/collect', {
-  /** A new installation is told, once, of the advert that led to it. */
+  /** Returns the ad that led to a new installation, only once. */
   'POST /attribution/installations': ({ shop, body }) => ({
     trackerName: 'Organic',
     campaign: '',

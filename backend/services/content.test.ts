@@ -14,7 +14,7 @@ async function getPage(pageId: string, locale: string): Promise<ContentPage | un
   return (await backend.requestGraphql('content', query, { pageId, locale })).getPage[0];
 }
 
-/** Whatever a shopper can tap on a page, also inside of rows and tabs. */
+/** All links on a page, including those nested in rows and tabs. */
 function linksOf({ selectRows, selectTabs }: ContentPage): Link[] {
   const rows = [
     ...(selectRows ?? []),
@@ -72,7 +72,7 @@ test.each([
   ]),
   ...Object.keys(landingPages),
   'new-home-om',
-])('%s: every link leads somewhere', async (id) => {
+])('%s has no dead links', async (id) => {
   const page = await getPage(id, id.startsWith('UAE') ? 'en-US' : 'ar');
   const links = linksOf(page ?? {});
   expect(links.length).toBeGreaterThan(5);
@@ -83,7 +83,7 @@ test.each([
 });
 
 test.each(['OM Home Page', 'OM Category Page', 'new-home-om', 'better-sleep-om'])(
-  '%s leads to no page with the prices of another country',
+  '%s links only to landing pages of its own country',
   async (id) => {
     const links = linksOf((await getPage(id, 'ar')) ?? {});
     const pages = links.flatMap(({ to, mode }) => (mode === 'Landing Page' && to ? [to] : []));
@@ -92,7 +92,7 @@ test.each(['OM Home Page', 'OM Category Page', 'new-home-om', 'better-sleep-om']
   },
 );
 
-test('every picture that a page, a setting or a product names is there', async () => {
+test('all media files in pages, settings and products exist', async () => {
   const settings = `query ($locale: String) { screensCollection(locale: $locale) {
     items { componentsCollection { items { componentData config } } } } }`;
   const responses = await Promise.all([
@@ -117,7 +117,7 @@ test('every picture that a page, a setting or a product names is there', async (
   expect(missing).toEqual([]);
 });
 
-test('every text is told in the language asked for', async () => {
+test('all settings are translated into Arabic', async () => {
   const query = `{ screensCollection(locale: "ar") { items { screenName componentsCollection {
     items { componentName componentData } } } } }`;
   const { items } = (await backend.requestGraphql('cms', query)).screensCollection;

@@ -8,7 +8,7 @@ import { receivePayment } from '../shop/orders/paying';
 import { ApiError } from '../shop/state';
 import type { Shop } from '../shop/state';
 
-/** Switches for whoever tries the shop from outside of its process. */
+/** Controls the local shop over HTTP, for tests and manual testing. */
 export const controlService = ({ shop, faults, reset }: ControlOptions) =>
   restService('control', '/control', {
     'POST /reset': reset,
@@ -18,7 +18,7 @@ export const controlService = ({ shop, faults, reset }: ControlOptions) =>
       const { shipments } = advanceOrder(shop, params.reference ?? '');
       return { shipments: shipments.map(({ number, status }) => ({ number, status })) };
     },
-    /** As if the shopper had paid on the provider's page. */
+    /** Simulates a successful payment on the provider's page. */
     'POST /orders/:reference/pay': ({ params }) => {
       const allOrders = [...orders(shop).values()];
       const order = allOrders.find(({ reference }) => reference === params.reference);

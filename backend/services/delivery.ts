@@ -6,7 +6,7 @@ import { confirmDelivery } from '../shop/orders/shipmentStatus';
 import { asString } from './responses';
 import { secretOf } from './serviceTokens';
 
-/** Customers confirm here that a parcel has arrived. */
+/** Lets customers confirm that a shipment has arrived. */
 export const deliveryService = restService('delivery', '/delivery', {
   'POST /rest/v1/order/update-delivery-status': (context) => {
     const shipment = findOwnShipment(context, decryptReference(context.body.referenceNo));
@@ -16,7 +16,7 @@ export const deliveryService = restService('delivery', '/delivery', {
   },
 });
 
-/** Shipment numbers travel sealed; one that cannot be opened names nothing. */
+/** Returns an empty string if the shipment number can't be decrypted. */
 export function decryptReference(encrypted: unknown): string {
   try {
     return decrypt(secretOf('OMS_ENCRYPTION_KEY'), asString(encrypted));

@@ -7,7 +7,7 @@ import { countryOf, requireFound, asString, withResultCode } from './responses';
 import { toListItem, toOrderRecord } from './orders/records';
 import { requireServiceToken } from './serviceTokens';
 
-/** Orders from the stores' tills, pickups, and shoppers who want to be advised. */
+/** Store orders and enquiries. */
 export const leadsService = restService('leads', '/leads', {
   'POST /api/v1/lsapi/order/list': withResultCode((context) => {
     requireServiceToken(context, 'KQS_ACCESS_TOKEN');

@@ -3,13 +3,13 @@ import { restService } from '../http/rest';
 import { DEMO_PASSWORD, demoCustomers } from '../shop/customers/demo';
 import { outbox } from '../shop/outbox';
 
-/** Everything the shop sent by text message and e-mail, and who may sign in. */
+/** Shows all emails and text messages that were sent, and the demo customers. */
 export const outboxService = restService('outbox', '/outbox', {
   'GET /': ({ shop }) =>
     page(
       { title: 'Outbox' },
       html`<meta http-equiv="refresh" content="5" />
-        ${outbox(shop).length === 0 ? html`<p class="muted">Nothing was sent yet.</p>` : ''}
+        ${outbox(shop).length === 0 ? html`<p class="muted">No messages yet.</p>` : ''}
         ${outbox(shop).map(
           ({ to, text, sentAt }) =>
             html`<div class="card">
@@ -17,8 +17,8 @@ export const outboxService = restService('outbox', '/outbox', {
               ${text}
             </div>`,
         )}
-        <h2>Customers to try</h2>
-        <p>Password of all: <code>${DEMO_PASSWORD}</code></p>
+        <h2>Demo customers</h2>
+        <p>Password: <code>${DEMO_PASSWORD}</code></p>
         <table>
           ${demoCustomers(shop.now()).map(
             ({ firstName, lastName, email, mobiles }) =>

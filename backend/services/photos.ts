@@ -1,4 +1,4 @@
-/** Whether a file that a shopper sent is a picture of a sensible size. */
+/** Accepts common image formats of up to 10 MB. */
 export const isPhoto = ({ type, size }: File) =>
   /^image\/(jpe?g|png|webp|heic)$/.test(type) && size <= 10_000_000;
 

@@ -12,7 +12,7 @@ import { sizeName } from '../shop/catalogue/variants';
 import { currencies } from '../shop/money';
 import type { Language, Text } from '../shop/types';
 
-/** What lists, product pages, the cart and orders tell alike of a product. */
+/** Product fields that are shared by lists, product pages, the cart and orders. */
 
 export function pricesOf({ prices, highlight }: CatalogueProduct, { country }: RequestContext) {
   const currency = currencies[country];
@@ -31,7 +31,7 @@ export function inventoryOf({ sku }: CatalogueProduct, { shop, country }: Reques
   return { qty, country, inStock: qty > 0 };
 }
 
-/** Of a piece that is cut for the shopper. */
+/** Measurements of a made-to-measure item. */
 export const measuresOf = (size?: CutSize): MadeToMeasure | undefined =>
   size && {
     length: size.length,
@@ -45,7 +45,6 @@ export const measuresOf = (size?: CutSize): MadeToMeasure | undefined =>
 export const picturesOf = ({ images }: CatalogueProduct, context: RequestContext) =>
   images.map((picture) => protocolRelativeUrl(context, picture));
 
-/** The services that can be taken with a product. */
 export const installationOf = (
   { installation }: CatalogueProduct,
   { country, language, origin }: RequestContext,
@@ -63,7 +62,7 @@ export const installationOf = (
     defaultSelected: option.isDefault ?? false,
   }));
 
-/** Small strips of text: on the cards of lists, in the cart and, as HTML, on the product's page. */
+/** Labels in lists, in the cart and, as HTML, on the product page. */
 export const labelsOf = (
   { labels = [] }: CatalogueProduct,
   { origin, country, language }: RequestContext,
@@ -78,7 +77,7 @@ export const labelsOf = (
     learn_more: page && `${origin}/web/${country}/${language}/${page}`,
   }));
 
-/** The attributes of a product by the names that the shop's systems have for them. */
+/** Product attributes by their codes. */
 export function attributesOf(
   product: CatalogueProduct,
   { origin, country, language }: RequestContext,

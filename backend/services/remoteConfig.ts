@@ -3,7 +3,7 @@ import { restService } from '../http/rest';
 import { methodsIn, freePaymentMethod } from '../shop/cart/paymentMethods';
 import { defineState } from '../shop/state';
 
-/** Every value is a text, records too. */
+/** All values are strings, including JSON. */
 const remoteValues = defineState((): Record<string, string> => ({
   new_app_enabled: '1',
   countries: 'ae,qa,bh,om',
@@ -24,7 +24,7 @@ export const remoteConfigService = restService('remoteConfig', '/remote-config',
   'GET /': ({ shop }) => remoteValues(shop),
 });
 
-/** The app shows the ways to pay in this order, and no others. */
+/** The app shows only these payment methods, in this order. */
 const paymentMethodsByCountry = inEachCountry((country) =>
   [...methodsIn(country), freePaymentMethod].map(({ code }) => ({ method: code, enabled: true })),
 );

@@ -5,7 +5,7 @@ import { ApiError } from '../shop/state';
 
 type Route = (context: RestContext) => object | Promise<object>;
 
-/** The order services answer even a refusal with status 200: `code` says how it went. */
+/** The order services return errors with status 200 and a `code` in the body. */
 export const withResultCode =
   (route: Route) =>
   async (context: RestContext): Promise<object> => {
@@ -17,7 +17,7 @@ export const withResultCode =
     }
   };
 
-/** A field of a call's body as text, whatever came. */
+/** Converts a field of the request body, with an empty string for anything but strings and numbers. */
 export const asString = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
@@ -26,6 +26,6 @@ export function requireFound<T>(found: T | undefined): T {
   return found;
 }
 
-/** These services are told the country in the body. */
+/** Prefers the country in the request body. */
 export const countryOf = ({ body, country }: RestContext) =>
   countries.find((each) => each === asString(body.country).toLowerCase()) ?? country;

@@ -4,7 +4,7 @@ import { confirmDelivery } from '../shop/orders/shipmentStatus';
 import { decryptReference } from './delivery';
 import { requireServiceToken } from './serviceTokens';
 
-/** What other sellers deliver themselves is confirmed here. */
+/** Confirms deliveries by marketplace sellers. */
 export const sellerService = restService('seller', '/seller', {
   'POST /api/v4/update-delivery-status': (context) => {
     requireServiceToken(context, 'SELLER_SERVICE_TOKEN');

@@ -3,13 +3,13 @@ import { join } from 'node:path';
 
 import { restService } from '../http/rest';
 
-/** What `npm run publish-update` has made. */
+/** The output of `npm run publish-update`. */
 const folder = join(__dirname, '../../updates');
 
 const readUpdateFile = (...path: string[]) =>
   readFile(join(folder, ...path)).catch(() => undefined);
 
-/** Hands newer scripts to installed apps. */
+/** Serves over-the-air updates to installed apps. */
 export const updatesService = restService('updates', '/updates', {
   'GET /': async ({ request }) => {
     const version = request.headers.get('expo-runtime-version') ?? '';

@@ -5,7 +5,7 @@ import { html } from '../http/page';
 import { restService } from '../http/rest';
 import { ApiError } from '../shop/state';
 
-/** The site that shows the films of products, by id: pages of nothing but a film. */
+/** The video host that's embedded in product pages. */
 export const videoSiteService = restService('videoSite', '/embed', {
   'GET /:id': ({ params }) => {
     const videoPath = videoPathOf(params.id);
@@ -21,7 +21,7 @@ export const videoSiteService = restService('videoSite', '/embed', {
     );
   },
 
-  /** The piece turns by itself until a finger turns it. */
+  /** Rotates the product automatically until it's dragged. */
   'GET /:id/around': ({ params }) => {
     const videoPath = videoPathOf(params.id);
     return page(
@@ -72,18 +72,18 @@ const page = async (background: string, content: ReturnType<typeof html>) =>
     { headers: { 'content-type': 'text/html; charset=utf-8' } },
   );
 
-/** Runs in the page. The width of the page is one whole turn. */
+/** Runs in the browser. Dragging across the full width is one rotation. */
 const rotateOnDrag = `function () {
-  const film = document.querySelector('video');
+  const video = document.querySelector('video');
   let start;
-  addEventListener('pointerdown', (finger) => {
-    film.pause();
-    start = { x: finger.clientX, time: film.currentTime };
+  addEventListener('pointerdown', (event) => {
+    video.pause();
+    start = { x: event.clientX, time: video.currentTime };
   });
-  addEventListener('pointermove', (finger) => {
+  addEventListener('pointermove', (event) => {
     if (!start) return;
-    const moved = ((start.x - finger.clientX) / innerWidth) * film.duration;
-    film.currentTime = (((start.time + moved) % film.duration) + film.duration) % film.duration;
+    const offset = ((start.x - event.clientX) / innerWidth) * video.duration;
+    video.currentTime = (((start.time + offset) % video.duration) + video.duration) % video.duration;
   });
   for (const end of ['pointerup', 'pointercancel']) addEventListener(end, () => (start = undefined));
 }`;

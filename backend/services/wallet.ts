@@ -10,7 +10,7 @@ import { ApiError } from '../shop/state';
 import type { Country, Language, Text } from '../shop/types';
 import { countryOf, asString } from './responses';
 
-/** Store credit. The number in a question must be the caller's own. */
+/** Store credit. Customers can only query their own mobile number. */
 export const walletService = restService('wallet', '/wallet', {
   'POST /rest/v1/wallet/balance': (context) => {
     const { country, wallet } = requireOwnWallet(context);
@@ -76,11 +76,11 @@ export const walletService = restService('wallet', '/wallet', {
 interface Entry extends Transaction {
   number: string;
   status: 'approved' | 'hold' | 'pending';
-  /** What the wallet held after it. */
+  /** Balance after the transaction. */
   balance?: number;
 }
 
-/** The newest first. */
+/** Newest first, with the running balance. */
 function historyOf({ transactions }: BalanceAccount, heldTransactions: Transaction[]): Entry[] {
   let balance = 0;
   return transactions

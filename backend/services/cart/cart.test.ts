@@ -23,7 +23,7 @@ const selection = `
   giftCard { redeemedAmount } wallet { redeemedAmount } tovraReward { redeemedAmount }
   items { _id sku qty product { cart { grandTotal isFreeItem groupBy { ruleType canAddMore } } } }`;
 
-/** A guest, or the customer of that e-mail address, in one country. */
+/** A session of a guest, or of the customer with the given email address. */
 function createSession(country = 'ae', email = '') {
   const customer = email && findCustomer(backend.shop, email);
   const headers = {
@@ -47,7 +47,7 @@ function createSession(country = 'ae', email = '') {
         ${tokenArgument()}, items: { sku: "${sku}", qty: ${qty} ${more} } }) { cart { ${selection} } } }`),
     view: (id = token) =>
       request(`{ result: viewCart(cartToken: ${JSON.stringify(id)}) { ${selection} } }`),
-    /** A change whose arguments are one input record. */
+    /** Runs a mutation whose arguments are in one input object. */
     set: (field: string, input = '') =>
       request(
         `mutation { result: ${field}(input: { ${tokenArgument()} ${input} }) { ${selection} } }`,
@@ -77,14 +77,14 @@ const sage = skuOf('towel-set', 'sage');
 const rust = skuOf('towel-set', 'terracotta');
 const layla = 'layla@example.com';
 
-/** What a piece costs, in whole currency units. */
+/** Unit price in major units. */
 const price = (sku: string, country: Country = 'ae') =>
   findProduct(backend.shop, sku)!.prices[country].special;
 
 const withAddressIn = (city: string) => `, shippingAddress: {
   firstName: "Huda", lastName: "Saif", telephone: "551234567", address1: "Corniche 1", city: "${city}" }`;
 
-test('quantities are set, not added, and end at the stock', async () => {
+test('adding an item again replaces its quantity, up to the available stock', async () => {
   const guest = createSession();
   await guest.put(cushion, 2);
   const { items, totalItems, subTotal } = await guest.put(cushion, 3);
@@ -99,7 +99,7 @@ test('quantities are set, not added, and end at the stock', async () => {
   expect((await guest.view()).totalItems).toBe(3);
 });
 
-test('a small order pays for shipping, a pickup never does', async () => {
+test('small orders pay for shipping, unless they’re picked up', async () => {
   const guest = createSession();
   const { grandTotal } = await guest.put(cushion, 1);
   expect(grandTotal).toBe(price(cushion) + 25);
@@ -112,7 +112,7 @@ test('a small order pays for shipping, a pickup never does', async () => {
   expect(heavier.grandTotal).toBe(price(cushion) + price(sofa));
 });
 
-test('what is refused with other goods leaves the cart as it was', async () => {
+test('if one of several items is unavailable, none are added', async () => {
   const guest = createSession();
   await guest.put(cushion, 1);
   await guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"');
@@ -125,7 +125,7 @@ test('what is refused with other goods leaves the cart as it was', async () => {
   expect(cart).toMatchObject({ totalItems: 1, deliveryMethod: { code: 'clickandcollect' } });
 });
 
-test('who collects a lamp mounts it too; who wants it mounted has it brought', async () => {
+test('pickup removes installation, and adding installation switches to home delivery', async () => {
   const guest = createSession();
   const lamp = skuOf('pendant-lamp', 'brass');
   const [service] = findProduct(backend.shop, lamp)!.installation!.options;
@@ -136,7 +136,7 @@ test('who collects a lamp mounts it too; who wants it mounted has it brought', a
   expect((await guest.put(lamp, 1, withInstallation)).deliveryMethod.code).toBe('duduzov');
 });
 
-test('amounts are exact to the last coin in Bahrain, and the cart follows its shopper there', async () => {
+test('discounts are exact to the fils, and changing country converts the cart', async () => {
   const guest = createSession('bh');
   await guest.put(cushion, 3);
   const { subTotal, grandTotal, cartMeta, countryInfo } = await guest.coupon('welcome10');
@@ -154,7 +154,7 @@ test('amounts are exact to the last coin in Bahrain, and the cart follows its sh
   expect([moved.countryInfo.currency, moved.subTotal]).toEqual(['AED', 3 * price(cushion)]);
 });
 
-test('a coupon that is not earned yet says why and saves nothing', async () => {
+test('a coupon below its minimum order value returns the reason and no discount', async () => {
   const guest = createSession();
   await guest.put(cushion, 1);
   await expect(guest.coupon('nonsense')).rejects.toThrow('isn’t valid');
@@ -162,7 +162,7 @@ test('a coupon that is not earned yet says why and saves nothing', async () => {
   expect(response.cartMeta).toMatchObject({ couponDiscount: 0, couponError: /Spend AED 500/ });
 });
 
-test("a bank's offer counts for its cards, and not for cash", async () => {
+test('a bank offer applies only to payments with that bank’s cards', async () => {
   const guest = createSession();
   await guest.put(cushion, 6);
   const enterCard = async (bin: string) => {
@@ -190,7 +190,7 @@ test("a bank's offer counts for its cards, and not for cash", async () => {
 });
 
 test.each(['ae', 'bh', 'qa', 'om'])(
-  "%s hears of banks' offers if a card is typed into the app there",
+  '%s has bank offers only if card payments in the app are available',
   async (country) => {
     const { availablePaymentMethods } = await createSession(country).put(cushion, 6);
     const codes = availablePaymentMethods.map(({ code }: { code: string }) => code);
@@ -201,7 +201,7 @@ test.each(['ae', 'bh', 'qa', 'om'])(
   },
 );
 
-test('of two towel sets the cheaper one is free', async () => {
+test('buy one, get one free discounts the cheaper towel set', async () => {
   const guest = createSession();
   const one = await guest.put(white, 1);
   expect(one.items[0].product.cart.groupBy).toEqual({ ruleType: 'bogo', canAddMore: true });
@@ -211,7 +211,7 @@ test('of two towel sets the cheaper one is free', async () => {
   expect(three.discountApplied).toBe(prices[1]);
 });
 
-test('a set is cheaper once all of its pieces are there', async () => {
+test('the set discount applies once all of its items are in the cart', async () => {
   const set = findProduct(backend.shop, '70200')!;
   const guest = createSession();
   let cart;
@@ -224,7 +224,7 @@ test('a set is cheaper once all of its pieces are there', async () => {
   expect(cart.discountApplied).toBeCloseTo(setPrice * 0.1, 2);
 });
 
-test('a gift is free while it is earned, and leaves with what earned it', async () => {
+test('a free gift is removed once the cart no longer qualifies for it', async () => {
   const guest = createSession();
   const { cartMeta, items } = await guest.put(sofa, 1);
   expect(cartMeta.freebieInfo.productSkus).toContainEqual({ sku: cactus, qty: 1 });
@@ -246,7 +246,7 @@ test('a gift is free while it is earned, and leaves with what earned it', async 
   expect((await guest.put(sofa, 0)).items).toEqual([]);
 });
 
-test('a mattress is priced by its measures', async () => {
+test('a made-to-measure mattress is priced by its area', async () => {
   const madeToMeasure = allProducts(backend.shop).find(
     ({ cutToSize }) => cutToSize === 'mattress',
   )!;
@@ -261,7 +261,7 @@ test('a mattress is priced by its measures', async () => {
   await expect(createSession().put(madeToMeasure.sku, 1)).rejects.toThrow('choose a size');
 });
 
-test('an express time costs once for all parcels, and assembly for the sellers chosen', async () => {
+test('express delivery is charged once per order, and assembly per selected seller', async () => {
   const guest = createSession();
   const [desk, tv] = [skuOf('desk', 'oak'), skuOf('tv-unit', 'oak')];
   await guest.put(desk, 1);
@@ -291,7 +291,7 @@ test('an express time costs once for all parcels, and assembly for the sellers c
   expect(shipment.charge).toBe(0);
 });
 
-test('a booked time keeps its price however near it comes, and is none once it has passed', async () => {
+test('a selected delivery time keeps its price, and is cleared once it has passed', async () => {
   const guest = createSession();
   const { grandTotal } = await guest.put(sofa, 1);
   const planned = await guest.run(`calculateShipments(cartToken: "${guest.token()}")`, 'query');
@@ -300,7 +300,7 @@ test('a booked time keeps its price however near it comes, and is none once it h
   const { timeId } = times[0];
   await guest.set('setShipmentSlot', `, shipmentId: "${shipmentId}", timeId: "${timeId}"`);
 
-  /** What the cart says once the first day on offer has come so far. */
+  /** Advances the clock until the first available day matches. Returns the selected time and the total. */
   const advanceUntil = async (isReached: (firstDay: string) => boolean) => {
     for (;;) {
       backend.shop.advanceClock(DAY);
@@ -313,7 +313,7 @@ test('a booked time keeps its price however near it comes, and is none once it h
   expect(await advanceUntil((day) => day > dateId)).toEqual([undefined, grandTotal]);
 });
 
-test('nobody sees the cart of another', async () => {
+test('a cart can’t be viewed by other guests or customers', async () => {
   const [guest, customer] = [createSession(), createSession('ae', layla)];
   const cart = await customer.put(cushion, 1);
   await expect(guest.view('no-such-cart')).rejects.toThrow(NO_CART);
@@ -324,7 +324,7 @@ test('nobody sees the cart of another', async () => {
   ).rejects.toThrow('Unauthorized');
 });
 
-test('a guest who signs in brings the cart along, once', async () => {
+test('signing in merges the guest cart only once', async () => {
   const [guest, customer] = [createSession(), createSession('ae', layla)];
   await guest.put(cushion, 2);
   await customer.put(cushion, 1);
@@ -334,7 +334,7 @@ test('a guest who signs in brings the cart along, once', async () => {
   await expect(guest.view()).rejects.toThrow(NO_CART);
 });
 
-test("balances are the shop's own and pay one after the other, until nothing is due", async () => {
+test('gift card and wallet cover the total in turn, using the balances stored by the server', async () => {
   const customer = createSession('ae', layla);
   const total = 5 * price(cushion);
   await customer.put(cushion, 5);
@@ -367,7 +367,7 @@ test("balances are the shop's own and pay one after the other, until nothing is 
   });
 });
 
-test('a method with bounds takes no other total', async () => {
+test('a payment method is available only within its minimum and maximum amounts', async () => {
   const guest = createSession();
   await guest.put(cushion, 1);
   await expect(guest.payBy('tamara')).rejects.toThrow('isn’t available');
@@ -376,7 +376,7 @@ test('a method with bounds takes no other total', async () => {
   expect((await guest.put(cushion, 1)).paymentMethod).toBeNull();
 });
 
-test('a PIN opens a gift card once, for whoever entered it', async () => {
+test('a verified gift card can be applied only once, by the same customer', async () => {
   const card = ', giftVoucherNumber: "VG1000000002"';
   const guests = [createSession(), createSession()];
   for (const guest of guests) await guest.put(cushion, 1);
@@ -391,7 +391,7 @@ test('a PIN opens a gift card once, for whoever entered it', async () => {
   await expect(second!()).rejects.toThrow('PIN');
 });
 
-test('an unpaid order gives its cart back, once, with what came into the new one', async () => {
+test('restoring an unpaid order merges its items into the current cart only once', async () => {
   const customer = createSession('ae', layla);
   const fill = async () => {
     await customer.put(cushion, 5);
@@ -418,7 +418,7 @@ test('an unpaid order gives its cart back, once, with what came into the new one
 });
 
 test.each([layla, undefined])(
-  'an order that nobody pays gives its cart back: %s',
+  'an unpaid order returns its items to the cart after it expires: %s',
   async (email) => {
     const session = createSession('ae', email);
     await session.put(cushion, 5);
@@ -436,7 +436,7 @@ test.each([layla, undefined])(
   },
 );
 
-test('a guest’s unpaid order gives its goods to the customer that the guest has become', async () => {
+test('a guest’s unpaid order is restored to the customer’s cart after signing in', async () => {
   const guest = createSession();
   await guest.put(cushion, 5);
   await guest.set('setShippingAddress', withAddressIn('Dubai'));
@@ -452,7 +452,7 @@ test('a guest’s unpaid order gives its goods to the customer that the guest ha
   await expect(guest.run(restore)).rejects.toThrow(NO_CART);
 });
 
-test('a set and one of its pieces are not sold from the same shelf twice', async () => {
+test('a set and its items share the same stock', async () => {
   const guest = createSession();
   const { members = [], sku: set } = findProduct(backend.shop, '70200')!;
   const stock = () => members.map(({ sku }) => stockOf(backend.shop, sku, 'ae'));
@@ -472,7 +472,7 @@ test('a set and one of its pieces are not sold from the same shelf twice', async
   expect(stock()).toEqual(before);
 });
 
-test('an order is refused until it is complete and can be delivered', async () => {
+test('an order is refused until it has all details and can be delivered', async () => {
   const guest = createSession();
   const regionalItem = allProducts(backend.shop).find(({ sellerId }) => sellerId === 'NGC')!;
   await guest.put(regionalItem.sku, 1);

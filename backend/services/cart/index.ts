@@ -29,7 +29,7 @@ import { toCartRecord } from './record';
 type Token = { cartToken?: string | null };
 type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
-/** A change to the shopper's open cart, answered with the whole of it. */
+/** Creates a resolver that changes the current cart and returns it. */
 const updateCart =
   <Args>(change: (cart: Cart, args: Args, context: RequestContext) => void) =>
   (args: Args, context: RequestContext) => {
@@ -39,7 +39,7 @@ const updateCart =
     return toCartRecord(cart, context);
   };
 
-/** Some changes come as queries: the app sends them so. */
+/** Some mutations are declared as queries, because existing app versions send them that way. */
 export const cartService = graphqlService<Types>('cart', {
   Query: {
     viewCart: updateCart<Token>(() => {}),
@@ -91,7 +91,7 @@ export const cartService = graphqlService<Types>('cart', {
       };
     },
 
-    /** Six digits bring a bank's offer, or show that there is none; fewer take it off. */
+    /** The first six digits of a card identify its bank. With fewer, the offer is removed. */
     applyCardPromotion({ input }: Input<'CardInput'>, context) {
       const cart = findCart(context, input.cartToken);
       const offer = findBankOffer(input.bin ?? '', context.country);
@@ -173,7 +173,7 @@ export const cartService = graphqlService<Types>('cart', {
       cart.usesWallet = Boolean(input.isApplied);
     }),
 
-    /** Whoever asks again because no answer came gets the order that was made the first time. */
+    /** Idempotent: a retry after a lost response returns the order that's already placed. */
     placeOrder: ({ cartToken, additionalInfo }: Token & { additionalInfo?: string }, context) => ({
       token: tokenOf(
         unpaidOrderOf(context, cartToken) ??

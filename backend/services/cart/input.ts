@@ -12,8 +12,6 @@ import { ApiError } from '../../shop/state';
 import type { Address } from '../../shop/types';
 import { asString } from '../responses';
 
-/** What the app sends, in the shop's own terms. */
-
 export const readItem = ({
   sku,
   qty,
@@ -51,7 +49,7 @@ export function readEmail(email: string): string {
   throw new ApiError(text('Please enter a valid email address', 'يرجى إدخال بريد إلكتروني صحيح'));
 }
 
-/** What the app tells of an order besides its cart. */
+/** Parses the order details that aren't part of the cart. */
 export function readAdditionalInfo(additionalInfo?: string | null) {
   const info = parseJsonWithoutNulls(additionalInfo || '{}') as Record<string, unknown>;
   const email = asString(info.email);

@@ -11,7 +11,6 @@ import { currencies, fromMinorUnits } from '../../shop/money';
 import type { MinorUnits } from '../../shop/money';
 import { installationOf, measuresOf, picturesOf } from '../productFields';
 
-/** `left` tells how many can be had of the line. */
 export function toCartItem(
   priced: PricedLine,
   availableQty: number,
@@ -61,7 +60,7 @@ function toProduct(
     categoryLevel1: first[language],
     categoryLevel2: second[language],
     categoryLevel3: third[language],
-    // A set's pieces are told at the price that they have within it.
+    // Items of a set have their discounted price.
     selectedPrice: price(promotion?.rule === 'combo' ? unitPriceOf(priced) : priced.price),
     defaultPrice: price(priced.regularPrice),
     inventoryStock: { qty: availableQty, country, inStock: availableQty > 0 },
@@ -94,7 +93,7 @@ function toCoreFields(
   const { design, installation, sellerId } = product;
   const assembly = assemblyOf(line, product);
   return {
-    // Here the first colour is that of the text.
+    // In the cart, `bg` is the text colour.
     msg: product.labels?.map(({ text, textColor, borderColor }) => ({
       d: text[language],
       bg: textColor,

@@ -23,7 +23,6 @@ import type { Address, Country, Text } from '../../shop/types';
 import { toCartItem } from './item';
 import { toShipments } from './shipments';
 
-/** The whole cart, as every answer of the cart service carries it. */
 export function toCartRecord(cart: Cart, context: RequestContext): SchemaType<Types, 'Cart'> {
   const { shop, country, language } = context;
   const bill = calculateTotals(shop, cart);
@@ -155,7 +154,7 @@ const toPaymentMethod = (
   sortOrder,
 });
 
-/** What may pay a part of the order, and what it pays now. */
+/** The customer's balances, and the amounts redeemed from them. */
 function toRedemptions(
   cart: Cart,
   { entries }: CartTotals,

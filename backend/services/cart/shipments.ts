@@ -46,7 +46,7 @@ const formatDate = (
     { ...options, timeZone: 'UTC' },
   );
 
-/** "09:00-13:00" as "9 AM - 1 PM". */
+/** Formats "09:00-13:00" as "9 AM - 1 PM". */
 const formatTimeSlot = (times: string, { language }: RequestContext) =>
   times
     .split('-')

@@ -14,7 +14,7 @@ import { HOUR } from '../../shop/days';
 
 type Banners = SchemaType<Types, 'PdpBanner'>;
 
-/** Coupons to swipe through, which can be copied, and the banners of the product's kind. */
+/** A carousel of coupons, followed by the banners for this kind of product. */
 export function bannersOf({ kind }: CatalogueProduct, context: RequestContext): Banners[] {
   if (kind === 'gift-card') return [];
   return [
@@ -54,7 +54,7 @@ function linkOf(
   return mode === 'landingpage' ? pageIdFor(link, country) : link;
 }
 
-/** A picture that shows only while the flash sale runs. */
+/** A banner shown only during the flash sale. */
 export function flashSaleBannerOf(
   { highlight }: CatalogueProduct,
   context: RequestContext,
@@ -70,7 +70,7 @@ export function flashSaleBannerOf(
   };
 }
 
-/** "MM/DD/YYYY HH:mm:ss" */
+/** Format: "MM/DD/YYYY HH:mm:ss". */
 function inGulfTime(date: string): string {
   const [day = '', time = ''] = new Date(Date.parse(date) + 4 * HOUR).toISOString().split('T');
   const [year, month, dayOfMonth] = day.split('-');

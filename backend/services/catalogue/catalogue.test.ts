@@ -11,7 +11,7 @@ const getProduct = (args: string, fields: string) =>
 
 const bed = skuOf('bed', 'walnut', 1);
 
-test('the id decides over the address that a page was opened with', async () => {
+test('the product ID takes precedence over the URL key', async () => {
   const sofa = findProduct(backend.shop, skuOf('sofa', 'teal'));
   const urlKey = `"/p/${sofa?.urlKey}?utm_source=mail"`;
   expect(await getProduct(`urlKey: ${urlKey}`, '_id')).toEqual({ _id: sofa?.sku });
@@ -19,7 +19,7 @@ test('the id decides over the address that a page was opened with', async () => 
   expect(await getProduct('urlKey: "nothing-1"', '_id')).toBeNull();
 });
 
-test('sizes keep the colour and colours keep the size; each list holds the product itself', async () => {
+test('size variants keep the colour, colour variants keep the size, and both include the product itself', async () => {
   const related = 'related_base_id _id base_value { value }';
   const { relatedProducts, relatedProducts2 } = await getProduct(
     `id: "${bed}", language: "en"`,
@@ -34,7 +34,7 @@ test('sizes keep the colour and colours keep the size; each list holds the produ
   );
 });
 
-test('only the attributes that were asked for are told', async () => {
+test('only the requested attributes are returned', async () => {
   const args = `id: "${skuOf('tile', 'slate')}", fields: ["customized_uom", "uom", "nonsense"]`;
   expect(await getProduct(args, 'otherFields { field_id value }')).toEqual({
     otherFields: [
@@ -44,7 +44,7 @@ test('only the attributes that were asked for are told', async () => {
   });
 });
 
-test('a flash sale has so many pieces, and each one sold leaves fewer', async () => {
+test('orders reduce the remaining quantity of a flash sale', async () => {
   const sku = skuOf('corner-sofa', 'olive');
   const getQuantities = async () =>
     (await getProduct(`id: "${sku}"`, 'selectedPrice { soldQty salableQty }')).selectedPrice;
@@ -54,7 +54,7 @@ test('a flash sale has so many pieces, and each one sold leaves fewer', async ()
   expect(() => fillCart(backend.shop, { customer: null, items: { [sku]: 5 } })).toThrow();
 });
 
-test('own goods arrive the next day when ordered in time', async () => {
+test('the delivery estimate has a future order deadline, and depends on the area', async () => {
   const estimate = async (location: string) => {
     const query = `{ getDeliveryTime(loc: { sellerId: "ZIVOVUDARIDEVAVID", ${location} }) {
       nextDeliveryDate orderWithin startDay endDay } }`;
@@ -73,7 +73,7 @@ test('own goods arrive the next day when ordered in time', async () => {
   expect(await estimate('rec: null')).toBeNull();
 });
 
-test('a set is promised for the day on which its last piece comes', async () => {
+test('the delivery estimate of a set is that of its slowest item', async () => {
   const getDeliveryDay = async (sku: string) => {
     const { coreFields } = await getProduct(
       `id: "${sku}"`,
@@ -82,7 +82,7 @@ test('a set is promised for the day on which its last piece comes', async () => 
     return coreFields.supplierInfo.deliverySLA.nextDeliveryDate;
   };
   const members = [skuOf('sofa', 'sand'), skuOf('armchair', 'mustard')];
-  // Around a Sunday, on which no van has room, both may come together.
+  // There are no deliveries on Sundays, so both dates can be the same around them.
   let daysApart = 0;
   for (let weekday = 0; weekday < 7; weekday += 1) {
     const [first, last] = (await Promise.all(members.map(getDeliveryDay))).toSorted();
@@ -93,7 +93,7 @@ test('a set is promised for the day on which its last piece comes', async () => 
   expect(daysApart).toBeGreaterThan(0);
 });
 
-test('a review is shown with its photo on every colour of the design', async () => {
+test('a review with a photo appears on all colours of the product', async () => {
   const ratingReview = { typeId: skuOf('desk', 'oak'), rating: 4, title: 'Solid', media: [{}] };
   const form = new FormData();
   form.set(
@@ -114,7 +114,7 @@ test('a review is shown with its photo on every colour of the design', async () 
   expect(await photo.text()).toBe('picture');
 });
 
-test('every section of a product’s page has a product that shows it', async () => {
+test('the catalogue has a product for every section of the product page', async () => {
   const getPage = async (kind: string, finish: string, size = 0) => {
     const fields =
       '["customized_category", "customized_uom", "story_page", "hello_ar_product_code"]';

@@ -21,7 +21,7 @@ interface ProductInput {
 
 export const catalogueService = graphqlService<Types>('catalogue', {
   Query: {
-    /** The id decides: a page that changes colour still sends the address it was opened with. */
+    /** The ID takes precedence, because the app keeps sending the original URL key after a colour change. */
     getProductDetailForMobile({ id, urlKey, fields, ...locale }: ProductInput, requestContext) {
       const context = withLocale(requestContext, locale);
       const key = urlKey?.split('?')[0]?.split('/').findLast(Boolean);

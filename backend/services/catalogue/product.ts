@@ -20,7 +20,6 @@ import { specificationOf } from './specification';
 
 type Detail = SchemaType<Types, 'ProductDetail'>;
 
-/** The record behind a product's page. */
 export function toProductDetail(
   product: CatalogueProduct,
   fields: string[],
@@ -89,7 +88,7 @@ export function toProductDetail(
   };
 }
 
-/** What the piece costs at other offers than the flash sale. */
+/** The offer price outside the flash sale. */
 function regularOfferPrice({ highlight, prices }: CatalogueProduct, { country }: RequestContext) {
   const discountPercent = highlight.flash?.regularDiscountPercent;
   return (
@@ -110,7 +109,7 @@ function toChild({ sku, quantity, seats }: Child, context: RequestContext) {
     : [];
 }
 
-/** Everything of the shop's own that is neither cut to size nor sold as a set. */
+/** Stores don't have sets, made-to-measure products or gift cards. */
 const isSoldInStores = ({ members, cutToSize, kind }: CatalogueProduct) =>
   !members && !cutToSize && kind !== 'gift-card';
 

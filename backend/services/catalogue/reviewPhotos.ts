@@ -2,7 +2,6 @@ import { restService } from '../../http/rest';
 import { findReview } from '../../shop/catalogue/reviews';
 import { photoResponse } from '../photos';
 
-/** The pictures that shoppers sent with their reviews. */
 export const reviewPhotosService = restService('reviewPhotos', '/media/reviews', {
   'GET /:review/:nth': ({ shop, params }) =>
     photoResponse(findReview(shop, params.review ?? '')?.photos[Number(params.nth)]),

@@ -55,7 +55,6 @@ const toReview = (review: Review, { name, urlKey }: CatalogueProduct, context: R
   reviewStatus: 'approved',
 });
 
-/** Keeps what the shopper wrote, with at most five photos. */
 export function submitReview(
   input: SchemaType<Types, 'RatingReviewInput'>,
   { shop }: RequestContext,

@@ -9,7 +9,7 @@ import type { Attributes } from '../productFields';
 type Group = SchemaType<Types, 'PdpGroup'>;
 type Row = [code: string, label: Text, value: string | number | undefined];
 
-/** The tables, texts and pictures that unfold below a product. */
+/** The collapsible sections of the product page. */
 export function specificationOf(
   product: CatalogueProduct,
   attributes: Attributes,
@@ -86,7 +86,7 @@ export function specificationOf(
     {
       name: { en: 'Up close', ar: 'عن قرب' }[language],
       expand_by_default: false,
-      // A set shows its room, a single piece a few of its details.
+      // Sets show their room, other products their details.
       fields: [
         {
           code: 'details',
@@ -98,7 +98,7 @@ export function specificationOf(
         },
       ],
     },
-    // Nothing to download: the page leaves such a group out.
+    // An empty group, which the app should hide.
     { name: { en: 'Downloads', ar: 'التنزيلات' }[language], expand_by_default: false, fields: [] },
   ];
 }

@@ -20,7 +20,6 @@ import { profileOf } from './records';
 
 type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
-/** What signed-in customers read and change about themselves. */
 export const account = {
   getCustomerData: (_: unknown, context: RequestContext) => profileOf(requireCustomer(context)),
 
@@ -53,7 +52,7 @@ export const account = {
     return { message: 'Your password has been changed.' };
   },
 
-  /** The app takes the account for deleted only on exactly this message. */
+  /** The app expects exactly this message after a successful deletion. */
   deleteCustomer(_: unknown, context: RequestContext) {
     const customer = requireCustomer(context);
     deleteCarts(context.shop, customer._id);

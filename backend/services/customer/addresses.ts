@@ -10,7 +10,6 @@ import { profileOf, readAddress } from './records';
 
 type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
-/** Where customers have things delivered. */
 export const addresses = {
   createAddress({ input }: Input<'CustomerAddressInput'>, context: RequestContext) {
     const customer = requireCustomer(context);
@@ -24,7 +23,7 @@ export const addresses = {
     const customer = requireCustomer(context);
     const previous = findAddress(customer, input._id);
     const { _id } = previous;
-    // The app sends the whole address: fields that it leaves out are gone.
+    // The app sends the complete address, so missing fields are removed.
     const address = { ...readAddress(input.addressData ?? {}), _id } as Address;
     const isSameLocation =
       address.address1 === previous.address1 && address.flatNo === previous.flatNo;
@@ -64,7 +63,7 @@ function findAddress({ addresses }: Customer, id?: string | null): Address {
   return address;
 }
 
-/** A changed address is the default if it says so. Else the default stays, or is the first there is. */
+/** Uses the changed address if it's marked as default, then the existing default, then the first one. */
 function ensureSingleDefault({ addresses }: Customer, changed: Address) {
   const defaultAddress = changed.isDefault
     ? changed

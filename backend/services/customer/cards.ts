@@ -10,7 +10,6 @@ import { cardsOf } from './records';
 
 type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
-/** The cards that customers pay with again. */
 export const cards = {
   getCustomerCards: (_: unknown, context: RequestContext) =>
     cardsOf(requireCustomer(context), context.country),

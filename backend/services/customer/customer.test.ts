@@ -20,10 +20,10 @@ test.each([
   ['layla@example.com', 'ae', 'PasswordLoginScreen', 0],
   ['501234567', 'ae', 'MobileOtpLoginScreen', 1],
   ['+971 50 123 4567', 'ae', 'MobileOtpLoginScreen', 1],
-  // The same digits are somebody else's across the border.
+  // The same mobile number can belong to different customers in different countries.
   ['33123456', 'bh', 'MobileOtpLoginScreen', 1],
   ['33123456', 'qa', 'RegisterScreen', 0],
-])('%s in %s comes to the %s', async (emailOrMobile, country, screenType, codes) => {
+])('%s in %s continues with the %s', async (emailOrMobile, country, screenType, codes) => {
   const { getCustomerScreen } = await backend.requestGraphql(
     'customer',
     'mutation ($who: String!) { getCustomerScreen(emailOrMobile: $who) { screenType } }',
@@ -34,7 +34,7 @@ test.each([
   expect(outbox(backend.shop)).toHaveLength(codes);
 });
 
-test('a code signs in once, while it is fresh, and not by trying them all', async () => {
+test('a sign-in code works once, expires, and is blocked after five wrong attempts', async () => {
   const requestCode = () =>
     request('mutation { getCustomerScreen(emailOrMobile: "501234567") { email } }');
   const verify = (otp = '') =>
@@ -58,7 +58,7 @@ test('a code signs in once, while it is fresh, and not by trying them all', asyn
   await expect(verify(getSentCode())).rejects.toThrow('no longer valid');
 });
 
-test('a new customer registers and signs in by password', async () => {
+test('a new customer can register and sign in with a password', async () => {
   const input = { email: 'Sara@example.com', mobile: '551234567', password: 'long enough' };
   const create = (otp?: string) =>
     request('query ($input: CreateCustomerInput!) { createCustomer(input: $input) { token } }', {
@@ -82,7 +82,7 @@ test('a new customer registers and signs in by password', async () => {
   expect((await signIn(input.password)).signInAuth.token).toBeTruthy();
 });
 
-test('an outside account needs a mobile number the first time, and must be genuine', async () => {
+test('social sign-in requires a valid token, and a mobile number the first time', async () => {
   const identity = { provider: 'google', email: 'huda@example.com', firstName: 'Huda' } as const;
   const accessToken = issueIdToken(backend.shop, { ...identity, lastName: 'Saif' });
   const signInWithGoogle = async (token: string) => {
@@ -114,7 +114,7 @@ test('an outside account needs a mobile number the first time, and must be genui
   expect((await signInWithGoogle(accessToken)).token).toBeTruthy();
 });
 
-test('an address that nobody had proved belongs to who comes with its outside account', async () => {
+test('social sign-in takes over an account with the same unverified email address', async () => {
   const { shop } = backend;
   const unverified = {
     firstName: 'A',
@@ -139,7 +139,7 @@ test('an address that nobody had proved belongs to who comes with its outside ac
   expect(isValidSession(owner.token)).toBe(true);
 });
 
-test('exactly one address is the default', async () => {
+test('there’s always exactly one default address', async () => {
   const add = (isDefault: boolean) =>
     request(
       `mutation ($data: AddressDataIn) {
@@ -163,7 +163,7 @@ test('exactly one address is the default', async () => {
   ).rejects.toThrow('can’t delete');
 });
 
-test('a changed or deleted account ends the sessions it must', async () => {
+test('changing the password signs out other devices, and deleting the account signs out all', async () => {
   const [currentDevice, otherDevice] = [headers('layla@example.com'), headers('layla@example.com')];
   const getProfile = (requestHeaders: typeof currentDevice) =>
     backend.requestGraphql(
@@ -189,14 +189,14 @@ test('a changed or deleted account ends the sessions it must', async () => {
   await expect(getProfile(currentDevice)).rejects.toThrow(unauthorized);
 });
 
-test('a call without a request token is refused', async () => {
+test('a request without a request token is refused', async () => {
   const { 'vlrc-token': _, ...others } = headers('layla@example.com');
   await expect(
     backend.requestGraphql('customer', '{ getWishlist { message } }', {}, others),
   ).rejects.toThrow('not verified');
 });
 
-test('a waiting membership is linked by a code to its number', async () => {
+test('an existing membership is linked after verifying its mobile number', async () => {
   const [yousef, noor] = [headers('yousef@example.com', 'om'), headers('noor@example.com', 'qa')];
   const requestTovra = (path: string, body: object, requestHeaders = yousef) =>
     backend.requestRest(`/customer/rest/tovra/${path}`, body, requestHeaders);

@@ -19,7 +19,7 @@ import { vouchers } from './vouchers';
 
 type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
-/** Some changes come as queries and some reads as mutations: the app sends them so. */
+/** Some mutations are declared as queries and vice versa, because existing app versions send them so. */
 export const customerService = graphqlService<Types>(
   'customer',
   {
@@ -85,7 +85,7 @@ const toWishlistResult = (message: string, context: RequestContext) => ({
   products: wishlistOf(requireCustomer(context), context),
 });
 
-/** The way that led to the product comes as JSON text and is given back as it was. */
+/** The navigation trail is sent as JSON and returned unchanged. */
 function readTrail(text?: string | null): unknown {
   try {
     return JSON.parse(text ?? 'null');

@@ -7,8 +7,6 @@ import { findProduct, stockOf } from '../../shop/catalogue';
 import { currencies } from '../../shop/money';
 import type { Address, Card, Country, Customer } from '../../shop/types';
 
-/** The customer's records as the app receives them. */
-
 export function profileOf(customer: Customer): SchemaType<Types, 'Profile'> {
   const { _id, createdAt, updatedAt, firstName, lastName, email, provider, loyalty } = customer;
   return {
@@ -40,7 +38,7 @@ export function profileOf(customer: Customer): SchemaType<Types, 'Profile'> {
 
 type AddressData = NonNullable<SchemaType<Types, 'CustomerAddressInput'>['addressData']>;
 
-/** An address as the app sends it, without the fields that have no value. */
+/** Omits fields without a value. */
 export function readAddress({ trnNo, companyInfoForBilling, ...data }: AddressData) {
   const fields = { ...data, taxNumber: trnNo, billCompany: companyInfoForBilling };
   return Object.fromEntries(
@@ -48,7 +46,7 @@ export function readAddress({ trnNo, companyInfoForBilling, ...data }: AddressDa
   ) as Partial<Address>;
 }
 
-/** The cards of the store country come first: the app takes the first group. */
+/** The cards of the current country are first, because the app uses only the first group. */
 export function cardsOf(customer: Customer, country: Country): SchemaType<Types, 'Cards'> {
   const countries = new Set([country, ...customer.cards.map((card) => card.country)]);
   const inCountry = (code: Country) => customer.cards.filter((card) => card.country === code);

@@ -12,7 +12,7 @@ import { countryOf, requireFound, asString, withResultCode } from '../responses'
 import { toOrderRecord } from '../orders/records';
 import { requireRequestToken } from './requestToken';
 
-/** Orders from a store's till, and the loyalty programme: its answers count only with status 201. */
+/** Store orders and the loyalty programme. The app expects status 201 from the latter. */
 export const customerRestService = restService('customer', '/customer/rest', {
   'POST /orders/reference': withResultCode((context) => {
     const { _id } = requireMember(context);

@@ -22,11 +22,11 @@ import { ApiError } from '../../shop/state';
 
 type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
-/** What a code is for, by the name that the app gives it. */
+/** Purposes for which the app can request a code. */
 const purposes = ['register', 'verifySocialMob', 'updateSocialMobileNo', 'update'];
 
 export const signIn = {
-  /** Tells which step follows. A customer who signs in by code has it sent at once. */
+  /** Returns the next sign-in step, and sends the code if that step needs one. */
   getCustomerScreen(
     { emailOrMobile }: { emailOrMobile: string },
     { shop, country, language }: RequestContext,
@@ -70,7 +70,7 @@ export const signIn = {
     return { mobile: input.mobile, expiry: expiresAt.toISOString() };
   },
 
-  /** The first time, an outside account still needs a mobile number. */
+  /** The first sign-in with a social account also requires a mobile number. */
   getSocialAuthV2({ input }: Input<'SocialLoginInput'>, { shop }: RequestContext) {
     const identity = verifyIdToken(shop, input.token ?? '');
     const customer = findCustomer(shop, identity.email);
@@ -94,7 +94,7 @@ export const signIn = {
     return registerCustomer(context, 'verifySocialMob', input, { email, provider });
   },
 
-  /** Exchanges a token of an earlier app for a new one. */
+  /** Exchanges a token of an earlier app version for a new one. */
   getOldCustomerAuth({ input }: Input<'AuthCustomerDataInput'>, { shop }: RequestContext) {
     const customer = requireCustomer({ shop, bearer: input.token ?? '' });
     endSessions(shop, customer);
@@ -124,7 +124,7 @@ type RegistrationForm = Pick<
 >;
 type Credentials = Pick<NewCustomer, 'email' | 'password' | 'provider'>;
 
-/** The code is used up only when nothing else stands in the way. */
+/** Checks the code last, because a valid code can only be used once. */
 function registerCustomer(
   context: RequestContext,
   purpose: string,

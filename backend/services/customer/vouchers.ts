@@ -7,7 +7,6 @@ import { requireCustomer } from '../../shop/customers';
 import { DAY } from '../../shop/days';
 import type { Language, Text } from '../../shop/types';
 
-/** The codes that customers find in their account. */
 export const vouchers = {
   getAvailableCoupons(_: unknown, context: RequestContext) {
     requireCustomer(context);

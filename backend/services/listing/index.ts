@@ -98,7 +98,7 @@ function toRows(
   return rows;
 }
 
-/** A coupon after the third row of a long list. */
+/** Inserts a coupon banner after the third row of a long list. */
 function withOffer(
   rows: SchemaType<Types, 'Block'>[],
   isFirstPage: boolean,
@@ -154,7 +154,7 @@ function toSuggestion({ category, name, within }: Suggestion, { language }: Requ
 
 const namesOf = ({ en, ar }: Text) => ({ name: en, name_en: en, name_ar: ar });
 
-/** Drawings that the app has for kinds of goods. */
+/** Category icons that are bundled with the app. */
 const icons: Partial<Record<CategoryPath, string>> = {
   'furniture/living-room/sofas': '3seater_Sofa.svg',
   'furniture/living-room/armchairs': 'Recliners.svg',

@@ -47,7 +47,7 @@ type List = {
 
 const [sofa, mattress] = [skuOf('sofa', 'teal'), skuOf('mattress', 'white', 2)];
 
-test('a list comes in pages that make the whole, without repeats', async () => {
+test('pages contain every product exactly once', async () => {
   const fullList = await list({ categoryId: '/furniture/living-room/' });
   const pages = await Promise.all(
     [0, 1, 2, 3].map((pageOffset) =>
@@ -61,26 +61,38 @@ test('a list comes in pages that make the whole, without repeats', async () => {
 });
 
 test.each<[string, ListVariables, (ids: string[]) => void]>([
-  ['a shelf', { categoryId: 'furniture/living-room/sofas' }, (ids) => expect(ids).toContain(sofa)],
-  ['no such shelf', { categoryId: 'furniture/cars' }, (ids) => expect(ids).toEqual([])],
   [
-    'a fixed set, in the order asked for, with sizes that lists leave out',
+    'a category',
+    { categoryId: 'furniture/living-room/sofas' },
+    (ids) => expect(ids).toContain(sofa),
+  ],
+  [
+    'nothing in an unknown category',
+    { categoryId: 'furniture/cars' },
+    (ids) => expect(ids).toEqual([]),
+  ],
+  [
+    'products by ID in the requested order, including unlisted sizes',
     { filters: [{ id: { in: [mattress, 'nothing', sofa] } }] },
     (ids) => expect(ids).toEqual([mattress, sofa]),
   ],
-  ['an empty fixed set', { filters: [{ id: { in: [] } }] }, (ids) => expect(ids).toEqual([])],
   [
-    'a colour by its name in the other language',
+    'nothing for an empty list of IDs',
+    { filters: [{ id: { in: [] } }] },
+    (ids) => expect(ids).toEqual([]),
+  ],
+  [
+    'a colour by its Arabic name in an English list',
     { query: 'sofa', filters: [{ color: { in: ['أزرق'] } }] },
     (ids) => expect(ids).toEqual([sofa]),
   ],
   [
-    'words in Arabic, however they are written',
+    'Arabic text regardless of its spelling',
     { query: 'الكنبة ألبا', store: { country: 'om', language: 'ar' } },
     (ids) => expect(ids).toContain(sofa),
   ],
   [
-    'recommendations, never the product itself',
+    'recommendations without the product itself',
     { type: 'recommendation', recommendationId: 'similar-products', productId: sofa },
     (ids) => {
       expect(ids).toContain(skuOf('sofa', 'sand'));
@@ -88,13 +100,13 @@ test.each<[string, ListVariables, (ids: string[]) => void]>([
     },
   ],
   [
-    'a row that nobody knows',
+    'nothing for an unknown recommendation',
     { type: 'recommendation', recommendationId: 'nothing', productId: sofa },
     (ids) => expect(ids).toEqual([]),
   ],
 ])('finds %s', async (_, input, check) => check((await list(input)).ids));
 
-test('prices can be bounded by numbers, by texts or on one side, and sorted', async () => {
+test('price filters accept numbers, strings and open ranges, and prices can be sorted', async () => {
   const prices = async (condition: object, order = 'asc') =>
     (await list({ filters: [{ price: condition }], sort: { key: 'price', order } })).products.map(
       ({ selectedPrice }) => selectedPrice.specialPrice,
@@ -107,7 +119,7 @@ test('prices can be bounded by numbers, by texts or on one side, and sorted', as
   expect((await prices({ min: 1000, max: null }))[0]).toBeGreaterThanOrEqual(1000);
 });
 
-test('a facet counts without its own filter but with all others', async () => {
+test('facet counts apply all filters except the facet’s own', async () => {
   const all = await list({ categoryId: 'furniture', showFacets: true, pageSize: 0 });
   const filters = [{ color: { in: ['Blue'] } }, { brand: { in: [] } }];
   const blue = await list({ categoryId: 'furniture', filters, showFacets: true, pageSize: 0 });
@@ -125,6 +137,9 @@ test('a facet counts without its own filter but with all others', async () => {
   expect(blue.blocks).toEqual([]);
 });
 
-test.each([...trending.en, ...trending.ar])('whoever looks for "%s" finds some', async (query) => {
-  expect((await list({ query, pageSize: 0 })).totalProducts).toBeGreaterThan(0);
-});
+test.each([...trending.en, ...trending.ar])(
+  'the trending search "%s" has results',
+  async (query) => {
+    expect((await list({ query, pageSize: 0 })).totalProducts).toBeGreaterThan(0);
+  },
+);

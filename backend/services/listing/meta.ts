@@ -9,7 +9,7 @@ import { allProducts } from '../../shop/catalogue';
 import { flashSale } from '../../shop/catalogue/flashSale';
 import type { ProductList } from '../../shop/catalogue/lists';
 
-/** What a list tells of itself: its name, its banner and the lists inside it. */
+/** The title, banner, subcategories and flash sale of a list. */
 export function metaOf(
   list: ProductList,
   category: string | null | undefined,
@@ -44,7 +44,7 @@ export function metaOf(
   };
 }
 
-/** One step down from a department or an aisle. */
+/** Direct subcategories, if there's more than one. */
 function subcategoriesOf(path: string): CategoryPath[] {
   if (!(path in categories)) return [];
   const depth = path.split('/').length + 1;

@@ -6,7 +6,7 @@ import { promotionBadgeOf } from '../../shop/cart/promotions';
 import { variantsOf } from '../../shop/catalogue/variants';
 import { attributesOf, labelsOf, picturesOf, pricesOf } from '../productFields';
 
-/** A product as lists show it, and the rows of pages that hold products. */
+/** Used in product lists and in the product rows of CMS pages. */
 export function toListProduct(product: CatalogueProduct, context: RequestContext): ProductListItem {
   const { sku, members, categories, highlight, sellerId, design } = product;
   const attributes = attributesOf(product, context);

@@ -7,7 +7,7 @@ import type { Topology } from 'topojson-client';
 import { places } from './places';
 import type { Place } from './places';
 
-/** What a map of the Gulf is drawn from. The shapes of all countries are read for the first one. */
+/** Map data of the Gulf, created on first use because reading the atlas is slow. */
 export const readBaseMap = () => (baseMap ??= createBaseMap());
 let baseMap: FeatureCollection | undefined;
 
@@ -37,11 +37,11 @@ function feature(kind: string, geometry: Geometry, names: object = {}): Feature 
 const label = (kind: string, { lng, lat }: Place, name: Place['name']) =>
   feature(kind, { type: 'Point', coordinates: [lng, lat] }, name);
 
-/** Streets are about 200 metres apart, as the addresses of map points count them. */
+/** Distance between streets in degrees, about 200 metres. Matches the street numbers of addresses. */
 const BLOCK = 0.002;
 const RADIUS = 0.018;
 
-/** The built-up land around a place, also where the coast of the atlas is too coarse for it. */
+/** A circle of land around a place, even where the coastline of the atlas is too coarse. */
 function toDistrict({ lng, lat }: Place): Position[][] {
   const angles = Array.from({ length: 33 }, (_, corner) => (corner / 16) * Math.PI);
   return [
@@ -68,7 +68,7 @@ function toStreets({ lng, lat }: Place): Position[][] {
 const blocksAround = (center: number) =>
   Array.from({ length: 19 }, (_, block) => (Math.round(center / BLOCK) + block - 9) * BLOCK);
 
-/** From each place to the next of its country. */
+/** Connects each place with the next one in its country. */
 const createRoads = () =>
   places.flatMap((place, index) => {
     const next = places[index + 1];
@@ -76,11 +76,11 @@ const createRoads = () =>
     return [line([place.lng, place.lat], [next.lng, next.lat])];
   });
 
-/** The first district of each city stands for it. */
+/** Uses the first district of each city. */
 const findCityCentres = () =>
   places.filter((place, index) => places[index - 1]?.city.en !== place.city.en);
 
-/** By the numbers of ISO 3166: all that a map of the Gulf shows land of. */
+/** All countries visible on a map of the Gulf, by their numeric ISO 3166 codes. */
 function findGulfCountries(atlas: Topology) {
   const countryCodes = [
     '784',
@@ -119,6 +119,6 @@ const createWorldOutline = (): Position[] => [
 
 const line = (...points: Position[]) => roundCoordinates(points);
 
-/** Ten metres are exact enough, and half the size. */
+/** Rounds to about ten metres, which halves the size. */
 const roundCoordinates = (points: Position[]) =>
   points.map((point) => point.map((degrees) => Number(degrees.toFixed(4))));

@@ -8,13 +8,12 @@ import { drawStaticMap } from './staticMap';
 import { placePage } from './placePage';
 import { plusCode } from './plusCode';
 
-/** Places and the addresses of map points. */
 export const locationService = restService('location', '/location/maps', {
   'GET /places': ({ query, language }) => findPlace(query.placeId, language),
   'GET /geocode': ({ query, language }) => findAddress(query.latlng, language),
 });
 
-/** The company that the maps come from. It also suggests places and draws pictures of them. */
+/** Replaces the maps provider: places, geocoding, suggestions and static maps. */
 export const mapsService = restService('maps', '/maps', {
   'GET /place/': placePage,
   'GET /place/details/json': ({ query, language }) => findPlace(query.place_id, language),
@@ -116,7 +115,7 @@ function codesOf({ lat, lng }: Point, { city }: Place, language: Language) {
   };
 }
 
-/** Far out at sea there is no address. */
+/** Undefined for points far from any place, e.g. at sea. */
 function findNearestPlace({ lat, lng }: Point): Place | undefined {
   const [nearest] = places
     .map((place) => ({
@@ -128,6 +127,6 @@ function findNearestPlace({ lat, lng }: Point): Place | undefined {
   return nearest?.place;
 }
 
-/** Streets are about 200 metres apart and keep their number. */
+/** Streets are about 200 metres apart. Nearby points have the same number. */
 const getStreetNumber = ({ lat, lng }: Point) =>
   1 + ((Math.floor(lat * 500) + Math.floor(lng * 500)) % 80);

@@ -3,7 +3,7 @@ import { plusCode } from './plusCode';
 
 const { requestRest } = testBackend();
 
-test('a plus code names the cell of its point', () => {
+test('a plus code is calculated from latitude and longitude', () => {
   expect(plusCode(47.36559, 8.524997)).toBe('8FVC9G8F+6X');
 });
 
@@ -12,7 +12,7 @@ test.each([
   ['26.22,50.58', 'BH', 'Manama'],
   ['26.28,50.21', 'SA', 'Al Khobar'],
   ['24.26,55.75', 'AE', 'Al Ain'],
-])('the point %s lies in %s', async (point, country, city) => {
+])('the point %s is in %s', async (point, country, city) => {
   const { body } = await requestRest(
     `/location/maps/geocode?latlng=${point}&language=ar&country=ae`,
   );
@@ -24,14 +24,14 @@ test.each([
   expect(english.body.results[0].formatted_address).toContain(city);
 });
 
-test('there is no address at sea, and none for no point', async () => {
+test('points at sea and invalid points have no address', async () => {
   for (const point of ['15,65', 'x']) {
     const { body } = await requestRest(`/location/maps/geocode?latlng=${point}`);
     expect(body).toMatchObject({ status: 'ZERO_RESULTS', results: [] });
   }
 });
 
-test('a suggestion leads to its place', async () => {
+test('the place of a suggestion can be fetched by its ID', async () => {
   const { body } = await requestRest(
     '/maps/place/autocomplete/json?input=marina&components=country:qa',
   );

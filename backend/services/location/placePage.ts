@@ -3,7 +3,7 @@ import type { RestContext } from '../../http/rest';
 import { ApiError } from '../../shop/state';
 import { places } from './places';
 
-/** The page on which somebody begins the way to a place. */
+/** Opened for directions to a store. */
 export function placePage({ query, language, origin }: RestContext) {
   const place = places.find(({ id }) => `place_id:${id}` === query.q);
   if (!place) throw new ApiError('This place is not on the map', 404);

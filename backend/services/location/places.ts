@@ -1,6 +1,6 @@
 import type { Text } from '../../shop/types';
 
-/** A district, or a town that is not divided further. */
+/** A district of a city. */
 export interface Place {
   id: string;
   name: Text;
@@ -18,7 +18,7 @@ function createCountry(code: string, en: string, ar: string, ...cities: Place[][
   return cities.flat().map((place) => ({ ...place, country: { code, name: { en, ar } } }));
 }
 
-/** `region` is the emirate, municipality or governorate; absent where it bears the city's name. */
+/** `region` is the emirate, municipality or governorate. Defaults to the name of the city. */
 function createCity(en: string, ar: string, districts: Row[], region: Text = { en, ar }): Place[] {
   return districts.map(([name, arabic, lat, lng]) => ({
     id: `${en}-${name}`.toLowerCase().replace(/[^a-z0-9]+/g, '-'),
@@ -143,7 +143,7 @@ export const places: Place[] = [
     createCity('Sur', 'صور', [['Al Ayjah', 'العيجة', 22.566, 59.535]]),
     createCity('Salalah', 'صلالة', [['Al Dahariz', 'الدهاريز', 17.022, 54.145]]),
   ),
-  // Next door, so that a point across the border is known to be there.
+  // Neighbouring countries, so that points across the border aren't assigned to the nearest store country.
   ...createCountry(
     'SA',
     'Saudi Arabia',

@@ -1,8 +1,8 @@
 const DIGITS = '23456789CFGHJMPQRVWX';
-/** The last of its five pairs of digits tells cells of 1/8000 of a degree apart. */
+/** Cells per degree at a code length of ten digits. */
 const CELLS = 8000;
 
-/** The open location code of a point: "7HQQ6795+R3". */
+/** Returns the Open Location Code of a point, e.g. "7HQQ6795+R3". */
 export function plusCode(lat: number, lng: number): string {
   let row = Math.floor((lat + 90) * CELLS);
   let column = Math.floor((lng + 180) * CELLS);

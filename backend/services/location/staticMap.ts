@@ -2,7 +2,7 @@ import type { MultiLineString, MultiPolygon, Polygon, Position } from 'geojson';
 
 import { readBaseMap } from './baseMap';
 
-/** A picture of the land around a point: `center`, `size` and `zoom` as maps companies name them. */
+/** Draws a static map as SVG. */
 export function drawStaticMap({
   center = '',
   size = '',
@@ -57,11 +57,11 @@ const isVisible = (line: Position[], size: Size) =>
     return Math.min(...coordinates) < limit && Math.max(...coordinates) > 0;
   });
 
-/** What is left of an area inside the picture: one side after the other is cut off. */
+/** Clips a polygon to the image, one side after the other. */
 const clipToImage = (area: Position[], size: Size) =>
   size.reduce((clipped, limit, axis) => clip(clip(clipped, axis, 0, 1), axis, limit, -1), area);
 
-/** Keeps what lies beyond `limit`, or before it with -1. */
+/** Keeps the part of a polygon above `limit`, or below it with direction -1. */
 const clip = (area: Position[], axis: number, limit: number, direction: 1 | -1) =>
   area.flatMap((point, index) => {
     const previous = area.at(index - 1) ?? point;

@@ -1,7 +1,7 @@
 declare module 'topojson-client' {
   import type { MultiLineString, MultiPolygon } from 'geojson';
 
-  /** Countries as they stand in `world-atlas`. */
+  /** The format of `world-atlas`. */
   export interface Topology {
     objects: { countries: { geometries: Country[] } };
   }
@@ -9,10 +9,10 @@ declare module 'topojson-client' {
     id?: string;
   }
 
-  /** One shape of several countries. */
+  /** Merges several countries into one shape. */
   export function merge(topology: Topology, countries: Country[]): MultiPolygon;
 
-  /** The lines between shapes, each of them once. */
+  /** Returns borders without duplicates. */
   export function mesh(
     topology: Topology,
     countries: { type: 'GeometryCollection'; geometries: Country[] },

@@ -14,7 +14,6 @@ type SummaryRow =
   | 'points'
   | 'wallet';
 
-/** In which row of an order's summary each amount is told. */
 const rowOf: Record<BillEntry['kind'], SummaryRow> = {
   goods: 'subTotal',
   promotion: 'discount',
@@ -29,7 +28,7 @@ const rowOf: Record<BillEntry['kind'], SummaryRow> = {
   wallet: 'wallet',
 };
 
-/** The sum of a row, in whole currency units. What is taken off is not below 0. */
+/** Returns the amount of a summary row in major units. Discounts are positive too. */
 export const summaryAmountsOf =
   ({ bill, country }: Pick<Order, 'bill' | 'country'>) =>
   (row: SummaryRow): number =>

@@ -58,7 +58,7 @@ export const cancellations = {
   }),
 };
 
-/** The same product may be ordered in two sizes: who asks tells the line too, if it is known. */
+/** An order can contain the same SKU in several sizes, so the app also sends the line number if it has it. */
 const findLines = ({ shipment }: ShipmentWithOrder, { body }: RestContext, number: unknown) =>
   shipment.lines.filter(({ id, sku }) => sku === body.sku && (!number || id === number));
 
@@ -86,7 +86,7 @@ function toCancellable(
     isFlowLs: '1',
     PaymentMode: payment.code,
     cancelReason: line.cancellation?.reason ?? '',
-    // Where nothing goes back, there is no way to tell.
+    // Without a refund, there's no refund method.
     resolutionType: line.cancellation?.refunds.length ? line.cancellation.resolution : '',
     walletAmount: sum('wallet'),
     tovraAmount: sum('points'),

@@ -12,7 +12,7 @@ import { refundDestination } from '../../shop/orders/refunds';
 import type { Refund } from '../../shop/orders/refunds';
 import type { Text } from '../../shop/types';
 
-/** The whole way of a claim, with what lies behind it and what is still to come. */
+/** The completed, current and upcoming steps of a cancellation or return. */
 export function toSteps(claim: Claim, order: Order, context: RequestContext) {
   const { language } = context;
   const { reached, resolution } = claim;
@@ -28,13 +28,13 @@ export function toSteps(claim: Claim, order: Order, context: RequestContext) {
     created_at: reached[index],
     scheduledOn: key === 'scheduledpickup' ? addDays(reached[0]!, 3) : undefined,
     remark: key === 'refundcredited' ? formatRefunds(claim, order, context) : undefined,
-    // What the app says of a refund is about the bank: the other parts are in the remark.
+    // The app's refund text covers only the original payment method. Other refunds are in the remark.
     resolution_type: hasRefundText ? resolution : '',
     amount: fromMinorUnits(resolution === 'refund' ? bankAmount : totalAmount, order.country),
   }));
 }
 
-/** What goes back, by the way that it takes. */
+/** Sums up refunds by destination. */
 function groupRefunds(
   { refunds, resolution }: Claim,
   order: Order,
@@ -58,7 +58,7 @@ const spentPointsLabel = text(
   'محتجز مقابل نقاط مُنحت مع المنتجات وتم إنفاقها',
 );
 
-/** "Gift card: AED 50.00" and so on, each in a line. */
+/** One line per refund, e.g. "Gift card: AED 50.00". */
 function formatRefunds(claim: Claim, order: Order, { shop, language }: RequestContext): string {
   const refundsByDestination = groupRefunds(claim, order);
   const rows = [...refundsByDestination].map(([destination, amount]): [Text, MinorUnits] => [
@@ -76,7 +76,7 @@ function formatRefunds(claim: Claim, order: Order, { shop, language }: RequestCo
   return lines.join('\n');
 }
 
-/** The card may have ended before, and have been thrown away. */
+/** The customer may no longer have the gift card, or its validity may have been extended. */
 const useByTexts = {
   en: (number: string, day: string) => `Use gift card ${number} by ${day}`,
   ar: (number: string, day: string) => `يمكن استخدام بطاقة الهدايا ${number} حتى ${day}`,

@@ -7,7 +7,7 @@ import { measuresOf } from '../productFields';
 import { summaryAmountsOf, totalOf } from './amounts';
 import { companyOf, priceOf, toGiftCard } from './records';
 
-/** An order that was just placed, as the confirmation shows it. */
+/** Order details for the confirmation screen. */
 export function toOrderDetails(order: Order, context: RequestContext): OrderDetails {
   const { country, receiver, payment, coupon, giftCards } = order;
   const sum = summaryAmountsOf(order);

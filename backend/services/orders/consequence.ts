@@ -7,7 +7,7 @@ import { consequencesOf, refundAmountFor } from '../../shop/orders/afterSales';
 import type { Order, OrderedLine } from '../../shop/orders/order';
 import type { Text } from '../../shop/types';
 
-/** What pieces of a line bring with them that leave their order. */
+/** Previews the refund for cancelling or returning items, with any lost gifts and offers. */
 export function toConsequence(
   order: Order,
   line: OrderedLine,
@@ -18,7 +18,7 @@ export function toConsequence(
   const { gifts, offers, more: priceIncrease } = consequencesOf(shop, order, line, qty);
   const comma = { en: ', ', ar: '، ' }[language];
   const list = (names: Text[]) => names.map((name) => `“${name[language]}”`).join(comma);
-  // As the app writes the money that comes back.
+  // Matches the app's format for refunds.
   const money = (minorUnits: MinorUnits) =>
     formatMoneyInline(minorUnits, order.country).replace(/\.0+$/, '');
   const notes = [

@@ -173,7 +173,7 @@ export const ordersService = restService('orders', '/orders', {
 
 const findOwnOrders = (context: RestContext) => ordersOf(context, countryOf(context));
 
-/** What a store delivers; the rest was carried home from the till. */
+/** Store orders with a delivery. Others were taken home by the customer. */
 function findOwnStoreOrders(context: RestContext) {
   const country = countryOf(context);
   const mobile = requireCustomer(context).mobiles[country];
@@ -184,7 +184,7 @@ function findOwnStoreOrders(context: RestContext) {
 const requireOwnShipment = (context: RestContext): ShipmentWithOrder =>
   requireFound(findOwnShipment(context, asString(context.body.reference_no)));
 
-/** Home shows what is still to come, and for a week what has arrived. */
+/** In progress, or delivered within the last week. */
 const isActiveShipment =
   ({ shop }: RestContext) =>
   ({ shipment }: ShipmentWithOrder) => {

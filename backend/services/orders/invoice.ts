@@ -10,7 +10,7 @@ import { linesOf } from '../../shop/orders/order';
 import type { OrderedLine } from '../../shop/orders/order';
 import { refundedTotalOf, netPaidFrom } from '../../shop/orders/refunds';
 
-/** The invoice of a parcel as a PDF of one page. What it lists adds up to the order's total. */
+/** Creates the invoice of a shipment. Its amounts add up to the order total. */
 export function createInvoicePdf({ order, shipment }: ShipmentWithOrder): Promise<Buffer> {
   const { receiver, reference, createdAt, bill, country } = order;
   const money = (minorUnits: MinorUnits) => formatMoney(minorUnits, country);
@@ -50,7 +50,7 @@ export function createInvoicePdf({ order, shipment }: ShipmentWithOrder): Promis
   ]);
 }
 
-/** The letters of both languages. */
+/** Supports Latin and Arabic. */
 const font = join(__dirname, '../../../src/assets/fonts/Almarai-Regular.ttf');
 
 async function createPdf(lines: string[]): Promise<Buffer> {
@@ -59,7 +59,7 @@ async function createPdf(lines: string[]): Promise<Buffer> {
   for (const [index, line] of lines.entries()) {
     let x = 56;
     for (const part of toVisualOrder(line)) {
-      // With a feature it shapes a part as a whole, and not each word alone.
+      // With `features`, pdfkit shapes the text as a whole instead of word by word.
       page.text(part, x, 56 + index * 20, { lineBreak: false, features: ['liga'] });
       x += page.widthOfString(part, { features: ['liga'] });
     }
@@ -68,7 +68,7 @@ async function createPdf(lines: string[]): Promise<Buffer> {
   return buffer(page);
 }
 
-/** Arabic words run from right to left, and so do the parts of a line that begins with them. */
+/** Splits a line into runs of the same direction, in reverse order if it starts with Arabic. */
 function toVisualOrder(line: string): string[] {
   const parts = line.match(sameDirection) ?? [];
   return /^\p{Script=Arabic}/u.test(line) ? parts.toReversed() : parts;

@@ -25,7 +25,7 @@ const requestOrders = (path: string, body: object, headers?: Record<string, stri
 
 const getHistory = () => ordersOf({ shop: backend.shop, bearer: signIn(backend.shop) }, 'ae');
 
-/** One of Layla's parcels in that state. */
+/** One of Layla's shipments with the given status. */
 function findShipment(status: string) {
   const [found] = getHistory().flatMap(({ reference, shipments }) =>
     shipments.flatMap((each) =>
@@ -35,7 +35,7 @@ function findShipment(status: string) {
   return found!;
 }
 
-test('an order is in the history as soon as it is placed, for its owner alone', async () => {
+test('a new order is in the order history immediately, and only for its owner', async () => {
   const customer = { ...signInAs('layla'), country: 'ae' };
   const cart = (operation: string) => backend.requestGraphql('cart', operation, {}, customer);
   await cart(`mutation { addToCart(input: { items: { sku: "${skuOf('cushion', 'teal')}", qty: 3 } }) {
@@ -82,7 +82,7 @@ const sumOf = (record: OrderRecord) => {
   ].reduce<number>((sum, amount) => sum + Number(amount), 0);
 };
 
-test('the history comes in pages, newest first', async () => {
+test('the order history is paginated, newest first', async () => {
   const starts = getHistory().flatMap((_, index) => (index % 5 === 0 ? index : []));
   const pages = await Promise.all(
     starts.map((start) => requestOrders('orders/list', { start, limit: 5 })),
@@ -93,7 +93,7 @@ test('the history comes in pages, newest first', async () => {
   expect(dates).toEqual(dates.toSorted().toReversed());
 });
 
-test('a waiting delivery moves to an open day, a delivered one does not', async () => {
+test('a shipment can be rescheduled until it’s delivered', async () => {
   const { number: reference_no, reference: referenceNo } = findShipment('Delivery Scheduled');
   const base_date = backend.shop.now().toISOString().slice(0, 10);
   const { data } = await requestOrders('orders/get-available-days', { reference_no, base_date });
@@ -125,7 +125,7 @@ test('a waiting delivery moves to an open day, a delivered one does not', async 
   );
 });
 
-test('the invoice of a parcel is a file, for its owner alone', async () => {
+test('only the owner of an order can download the invoice', async () => {
   const path = `orders/invoice?country=ae&reference_no=${findShipment('Delivered').number}`;
   expect((await requestOrders(path, {}, signInAs('yousef'))).code).toBe(400);
   const { data } = await requestOrders(path, {});
@@ -153,7 +153,7 @@ test.each([
       }),
     { statusCode: 200 },
   ],
-])('a parcel is confirmed as delivered at %s', async (_, confirm, expected) => {
+])('a shipment can be marked as delivered via %s', async (_, confirm, expected) => {
   const { number } = findShipment('Out For Delivery');
   expect(await confirm(number)).toEqual(expected);
   expect(findShipment('Out For Delivery')).toBeUndefined();
@@ -163,7 +163,7 @@ test.each([
   expect(await confirm('nothing')).not.toMatchObject(expected);
 });
 
-test('an item is called off once, and the customer can follow it', async () => {
+test('an item can be cancelled once, and the cancellation can be tracked', async () => {
   const { number, sku, reference } = findShipment('Processing');
   const request = {
     referenceNumber: number,
@@ -193,7 +193,7 @@ test('an item is called off once, and the customer can follow it', async () => {
   expect(data).toMatchObject([{ Status: 'Canceled', isCancelEligible: false }]);
 });
 
-test('of two sizes of one mattress, the one that was meant is called off', async () => {
+test('cancelling one size of a mattress doesn’t cancel another', async () => {
   const sku = skuOf('mattress', 'white', 4);
   const createLine = (_id: string, width: number) => {
     const size = { length: 200, width, unit: 'cm-sqm' };
@@ -217,14 +217,14 @@ test('of two sizes of one mattress, the one that was meant is called off', async
     [90, 'Cancel Pending'],
     [60, 'Processing'],
   ]);
-  // Without a number, the first that still can be.
+  // Without a line number, the first line that can be cancelled.
   for (const lineNumbers of ['', '']) {
     await requestOrders('wms/checkSo', { ...cancellation, paymentMode, lineNumbers });
   }
   expect(await getStates()).toContainEqual([60, 'Cancel Pending']);
 });
 
-test('a return with a photo ends in the wallet', async () => {
+test('a return requires a photo and is refunded to the wallet', async () => {
   const { reference, sku, number } = findShipment('Delivered');
   const { _id, wallets } = findCustomer(backend.shop, 'layla@example.com')!;
   const getBalance = () => fromMinorUnits(balanceOf(wallets.ae!), 'ae');
@@ -263,7 +263,7 @@ test('a return with a photo ends in the wallet', async () => {
   expect(getBalance()).toBeCloseTo(before + last.amount, 2);
 });
 
-test('a question of customer care is answered in its thread', async () => {
+test('replies to customer care are added to their thread', async () => {
   const { number: reference_no } = findShipment('Delivery Scheduled');
   const post = (body: object) =>
     requestOrders(
@@ -283,7 +283,7 @@ test('a question of customer care is answered in its thread', async () => {
   ]);
 });
 
-test('the wallet opens to its owner and tells its moves in pages', async () => {
+test('the wallet is available only to its owner, with paginated transactions', async () => {
   const post = (path: string, mobileNumber: string, page = 0) =>
     request(`/wallet/rest/v1/${path}`, { mobileNumber, page, pageSize: 10 });
   expect((await post('wallet/balance', '501234567')).data).toMatchObject({ balance: 325.5 });
@@ -293,7 +293,7 @@ test('the wallet opens to its owner and tells its moves in pages', async () => {
   expect(history.transactions.length).toBeGreaterThan(0);
 });
 
-test('orders of a store are found by mobile number, and looked up by their own number', async () => {
+test('store orders are found by mobile number and by order number', async () => {
   const service = withToken(settings.KQS_ACCESS_TOKEN);
   const list = (mobileNumber: string) =>
     request('/leads/api/v1/lsapi/order/list', { mobileNumber }, service);
@@ -309,7 +309,7 @@ test('orders of a store are found by mobile number, and looked up by their own n
   );
   expect(details.data.grandTotal).toBeGreaterThan(0);
   expect((await backend.fetch(rescheduleLink)).status).toBe(200);
-  // What a store has yet to deliver is followed like the rest.
+  // Pending store deliveries are tracked together with online orders.
   const { data: tracked } = await requestOrders('orders/track-order-by-mobile', {});
   expect(tracked).toContainEqual(expect.objectContaining({ onlineOrder: 'no', awsNo }));
 });

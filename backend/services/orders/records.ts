@@ -25,11 +25,10 @@ import { trackingUrl } from '../web/tracking';
 import { installationOf, summaryAmountsOf } from './amounts';
 import { toConsequence } from './consequence';
 
-/** The discount of an order is told as one sum. */
+/** The app shows a single discount row for offers and coupons. */
 const hasPromotions = ({ bill }: Order) => bill.some(({ kind }) => kind === 'promotion');
 const offersAndCoupon = text('Offers and coupon', 'عروض وقسيمة');
 
-/** An order as the history lists it. */
 export const toListItem = (order: Order, context: RequestContext): OrderListItem => ({
   referenceNo: order.reference,
   createdAt: order.createdAt,
@@ -51,7 +50,7 @@ export const toListItem = (order: Order, context: RequestContext): OrderListItem
   receiptLink: order.isFromStore ? invoiceUrl(order, order.shipments[0], context) : undefined,
 });
 
-/** What a store delivers is rescheduled on a page of its own. */
+/** Store orders are rescheduled on a web page. */
 function rescheduleLink(order: Order, context: RequestContext): string {
   const shipment = order.shipments.find((each) => statusDetailsOf(each).allowsRescheduling);
   return order.isFromStore && shipment ? rescheduleUrl({ order, shipment }, context) : '';
@@ -62,14 +61,14 @@ export const statusOf = ({ status }: OrderedShipment, { cancellation }: OrderedL
   return cancellation.reached.length > 1 ? 'Canceled' : 'Cancel Pending';
 };
 
-/** The address holds the order's secret id: only who was given it can open the invoice. */
+/** Contains the order's secret ID, so only people with the link can open the invoice. */
 export const invoiceUrl = (
   { id }: Order,
   shipment: OrderedShipment | undefined,
   { origin }: RequestContext,
 ) => `${origin}/orders/invoices/${id}/${shipment?.number}.pdf`;
 
-/** An order with all that its page shows. */
+/** The data for the order details screen. */
 export function toOrderRecord(order: Order, context: RequestContext): OrderRecord {
   const { country, receiver, payment, coupon } = order;
   const sum = summaryAmountsOf(order);
@@ -203,11 +202,10 @@ function toOrderLine(
   };
 }
 
-/** What a piece costs; of what is cut to size, a square metre. */
+/** The unit price, or the price per square metre for made-to-measure items. */
 export const priceOf = ({ price, size }: OrderedLine, { country }: Order): number =>
   fromMinorUnits(price, country) / Math.max(1, Number(size?.area.toFixed(2)) || 1);
 
-/** A parcel on its way, with where it is now. */
 export const toTrackedShipment = (
   { order, shipment }: ShipmentWithOrder,
   context: RequestContext,

@@ -33,7 +33,7 @@ export const returns = {
   'POST /webapi/v1/return/create': withResultCode((context) => {
     const { shop, body } = context;
     const order = requireFound(findOwnOrder(context, asString(body.order_id)));
-    // The same product may lie there twice, once as a gift.
+    // An order can contain the same SKU twice, once as a free gift.
     const matchingLines = order.shipments
       .flatMap((shipment) => shipment.lines.map((line) => ({ shipment, line })))
       .filter(({ line }) => line.sku === body.item_sku);
@@ -119,7 +119,7 @@ function toReturn(
   };
 }
 
-/** How the list sums up the first steps and the last one of a return. */
+/** Status in the list of returns, by step. All other steps are "Processing". */
 const returnStatuses: Record<string, string> = {
   receivedreturnrequest: 'Pending',
   returnapproved: 'Approved',

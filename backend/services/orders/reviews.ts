@@ -12,7 +12,7 @@ import {
 import { ApiError } from '../../shop/state';
 import { countryOf, requireFound, asString, withResultCode } from '../responses';
 
-/** What has arrived and waits for an opinion; opinions on products go to the catalogue. */
+/** Delivery reviews. Product reviews are part of the catalogue service. */
 export const reviews = {
   'POST /webapi/v1/orders/delivered-orders-list': withResultCode((context) => {
     const { shop, body } = context;

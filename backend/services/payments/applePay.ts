@@ -13,8 +13,8 @@ const { payfortApplePayRequestPhrase, payfortApplePayResponsePhrase } = payments
 type Fields = RestContext['body'];
 
 /**
- * Where the card provider charges what the wallet of an iPhone has allowed. Both sides sign what they
- * say. As elsewhere, a card that ends in 0002 is declined.
+ * Charges cards that were authorised with Apple Pay. Requests and responses are signed. Cards ending
+ * in 0002 are declined, like elsewhere.
  */
 export const applePayRoutes = {
   'POST /payfort/purchase': ({ shop, body }: RestContext) => {

@@ -5,7 +5,7 @@ import { ApiError } from '../../shop/state';
 import { asString } from '../responses';
 import { requireSignature } from './signature';
 
-/** Banks that let a card be paid off month by month. */
+/** Banks that offer instalments. */
 export const bankRoutes = {
   'POST /gateway/installments/list': (context: RestContext) => {
     requireSignature(context, 'GET_INSTALLMENTS_PLANS');

@@ -2,7 +2,7 @@ import { svgResponse } from '../../http/page';
 import type { RestContext } from '../../http/rest';
 import { ApiError } from '../../shop/state';
 
-/** The marks of what one can pay with. */
+/** Logos of cards and payment providers. */
 export const brandRoutes = {
   'GET /brands/:file': ({ params }: RestContext) => {
     const logo = logos[params.file ?? ''];

@@ -13,20 +13,19 @@ import { secretOf } from '../serviceTokens';
 import { paymentPageUrl } from './pages';
 import { requireSignature, sign } from './signature';
 
-/** The card provider's own words for how a call went. */
+/** Status codes of the card provider. */
 const TOKENISED = '18';
 const PURCHASED = '14';
 const REQUIRES_3DS = '20';
 const DECLINED = '13';
 const INVALID = '00';
 
-/** Turning cards into tokens, and charging them. */
 export const cardRoutes = {
   'POST /gateway/payfortsignature': ({ shop, body }: RestContext) => ({
     signature_data: sign(shop, asString(body.command), body),
   }),
 
-  /** The page that the app posts a card to. What it leads back to tells the token. */
+  /** The app posts the card form here. The token is returned in the redirect URL. */
   'POST /tokenization': (context: RestContext) => {
     const { shop, body } = context;
     requireSignature(context, 'TOKENIZATION');
@@ -70,13 +69,13 @@ export const cardRoutes = {
     return { status: REQUIRES_3DS, '3ds_url': paymentPageUrl(page, origin) };
   },
 
-  /** A customer no longer wants to pay with a card. The customer service forgets it. */
+  /** Revokes the token of a deleted card. The customer service deletes the card itself. */
   'POST /gateway/v2/payfort/tokenization-update': ({ shop, body }: RestContext) => {
     revokeCardToken(shop, asString(body.cardToken));
     return { success: true };
   },
 
-  /** Another provider, asked by its own form, knows the shop by a public key. */
+  /** The second card provider, authenticated with a public key. */
   'POST /card-provider/tokens': ({ shop, body, bearer }: RestContext) => {
     const keys = ['CHECKOUT_PAYMENT_PUBLIC_KEY', 'CHECKOUT_PAYMENT_BH_PUBLIC_KEY'] as const;
     if (!keys.some((name) => secretOf(name) === bearer)) throw new ApiError('Unknown key', 403);

@@ -3,7 +3,7 @@ import { createPaymentPage } from '../../shop/payments/pages';
 import { asString } from '../responses';
 import { paymentPageUrl } from './pages';
 
-/** Opens a provider's page for an order, and tells its address in the provider's own way. */
+/** Creates a payment page, and returns its URL in the provider's format. */
 const createCheckout =
   (provider: string, toResponse: (url: string) => object) =>
   ({ shop, body, origin }: RestContext) =>
@@ -11,17 +11,17 @@ const createCheckout =
       paymentPageUrl(createPaymentPage(shop, asString(body.orderToken), provider), origin),
     );
 
-/** Local networks have a page of their own; its address tells the order. */
+/** Local payment networks are opened directly, with the order token in the URL. */
 const redirectToPage =
   (provider: string) =>
   ({ shop, query, origin }: RestContext) => {
-    // It is encoded twice on its way here.
+    // The token is encoded twice.
     const { orderToken } = JSON.parse(decodeURIComponent(query.orderToken ?? ''));
     const page = createPaymentPage(shop, asString(orderToken), provider);
     return Response.redirect(paymentPageUrl(page, origin));
   };
 
-/** The ways to pay whose provider takes the money on a page of its own. */
+/** Payment methods with a page hosted by their provider. */
 export const checkoutRoutes = {
   'POST /gateway/v2/tamara/checkout': createCheckout('tamara', (page) => ({ checkout_url: page })),
   'POST /gateway/v2/tabby/checkout': createCheckout('tabby', (page) => ({ web_url: page })),

@@ -6,10 +6,7 @@ import { checkoutRoutes } from './checkouts';
 import { pageRoutes } from './pages';
 import { applePayRoutes } from './applePay';
 
-/**
- * The payments gateway, and the pages of the providers behind it. Orders that are paid at the door,
- * or need no payment, never come here.
- */
+/** The payment gateway and the hosted pages of its providers. */
 export const paymentsService = restService('payments', '/payments', {
   ...cardRoutes,
   ...brandRoutes,
@@ -18,12 +15,12 @@ export const paymentsService = restService('payments', '/payments', {
   ...pageRoutes,
   ...applePayRoutes,
 
-  /** What happened on the way through a payment page. */
+  /** Logs the navigation events of payment pages. */
   'POST /gateway/logs/push': ({ shop, body }) => {
     shop.log(`Payment: ${Object.keys(body).join(', ')}`);
     return { success: true };
   },
 
-  /** Tells callers their own address. */
+  /** Returns the client's IP address. */
   'GET /ip': () => ({ ip: '127.0.0.1' }),
 });

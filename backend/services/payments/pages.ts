@@ -12,7 +12,7 @@ export const paymentPageUrl = ({ id }: PaymentPage, origin: string) =>
 
 type Decision = 'approve' | 'decline' | 'cancel';
 
-/** How a provider leads back to the app. */
+/** Builds the path that a provider redirects to after the payment. */
 type ReturnPath = (order: string, problem?: { message: string; status: string }) => string;
 
 const toOrderPath: ReturnPath = (token, problem) =>
@@ -95,7 +95,7 @@ export const pageRoutes = {
   'GET /payfort/payment/tokenization/success': returnPage,
 };
 
-/** The app has read the address by the time this could be read. */
+/** The app closes this page as soon as it detects the URL. */
 function returnPage({ language }: RestContext) {
   return page({ title: texts.back[language], language, isBare: true }, html``);
 }

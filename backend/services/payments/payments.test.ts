@@ -8,7 +8,7 @@ const ORIGIN = 'http://localhost:4010';
 const createUnpaidOrder = (payment: string) =>
   buy(shop, { items: { [skuOf('cushion', 'teal')]: 7 }, payment });
 
-/** Posts a card to the tokenisation page, as a form, and gives what the address says that it leads to. */
+/** Posts the card form, and returns the parameters of the redirect URL. */
 async function tokenizeCard(card: Record<string, string>, signature?: string) {
   const fields = {
     merchant_reference: '1',
@@ -35,7 +35,7 @@ test.each([
   ['4111111111111111', '14', 'placed'],
   ['4111111111150002', '13', 'unpaid'],
   ['4111111111140003', '20', 'unpaid'],
-])('the card %s is charged with status %s', async (card_number, status, state) => {
+])('charging the card %s returns status %s', async (card_number, status, state) => {
   const order = createUnpaidOrder('payfort');
   const card = await tokenizeCard({ card_number });
   expect(card).toMatchObject({
@@ -52,7 +52,7 @@ test.each([
   if (state === 'placed') expect((await purchase()).body.status).toBe('13');
 });
 
-test('a card that cannot be right gets no token, and an unsigned one is not looked at', async () => {
+test('invalid cards and requests with a wrong signature get no token', async () => {
   expect(await tokenizeCard({ card_number: '4111111111111112' })).toMatchObject({ status: '00' });
   expect(
     await tokenizeCard({ card_number: '4111111111111111', expiry_date: '2001' }),
@@ -66,17 +66,20 @@ test.each([
   ['tamara', 'v2/tamara/checkout', 'approve', /order\/success\?token=/, 'placed'],
   ['tamara', 'v2/tamara/checkout', 'decline', /order\/failure\?.*declined/, 'unpaid'],
   ['tabby', 'v2/tabby/checkout', 'cancel', /order\/failure\?.*cancelled/, 'unpaid'],
-])('the page of %s (%s), answered with %s', async (method, path, decision, expectedPath, state) => {
-  const order = createUnpaidOrder(method);
-  const { body } = await requestRest(`/payments/gateway/${path}`, { orderToken: tokenOf(order) });
-  const page = Object.values(body)[0] as string;
-  expect(await (await fetch(page)).text()).toContain(order.reference);
-  const response = await fetch(page, {
-    method: 'POST',
-    headers: { 'content-type': 'application/x-www-form-urlencoded' },
-    body: new URLSearchParams({ answer: decision }),
-    redirect: 'manual',
-  });
-  expect(response.headers.get('location')).toMatch(expectedPath);
-  expect(orders(shop).get(order.id)?.state).toBe(state);
-});
+])(
+  'the payment page of %s (%s) handles "%s"',
+  async (method, path, decision, expectedPath, state) => {
+    const order = createUnpaidOrder(method);
+    const { body } = await requestRest(`/payments/gateway/${path}`, { orderToken: tokenOf(order) });
+    const page = Object.values(body)[0] as string;
+    expect(await (await fetch(page)).text()).toContain(order.reference);
+    const response = await fetch(page, {
+      method: 'POST',
+      headers: { 'content-type': 'application/x-www-form-urlencoded' },
+      body: new URLSearchParams({ answer: decision }),
+      redirect: 'manual',
+    });
+    expect(response.headers.get('location')).toMatch(expectedPath);
+    expect(orders(shop).get(order.id)?.state).toBe(state);
+  },
+);

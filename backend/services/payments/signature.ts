@@ -5,10 +5,10 @@ import { defineState, ApiError } from '../../shop/state';
 import type { Shop } from '../../shop/state';
 import { asString } from '../responses';
 
-/** Known to the gateway and the card provider alone. */
+/** Shared by the gateway and the card provider. */
 const secret = defineState(() => ({ phrase: randomUUID() }));
 
-/** What must not be changed on its way. */
+/** Fields that are part of the signature, by command. */
 const signedFields: Record<string, string[]> = {
   TOKENIZATION: ['merchant_reference', 'return_url'],
   GET_INSTALLMENTS_PLANS: ['amount', 'currency'],

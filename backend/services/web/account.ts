@@ -14,7 +14,7 @@ import { informationPage } from './publicPages';
 
 export function accountPage(context: WebContext) {
   const { params, country, language, isApp } = context;
-  // Everybody may read those.
+  // Information pages don't require sign-in.
   if (params.id && params.id in informationPages) {
     return informationPage({ ...context, params: { ...params, page: params.id } });
   }
@@ -42,7 +42,7 @@ export function orderPage(context: WebContext) {
   return page({ title: order.reference, language, isBare: isApp }, orderCard(order, context));
 }
 
-/** A review or the wish for a day: it goes to customer care. */
+/** Sends a review or an installation date to customer care. */
 export function submitAccountForm(context: WebContext) {
   const { shop, params, query, body, language, isApp } = context;
   const order = customerOf(context) && findOwnOrder(context, query.ref ?? '');

@@ -7,7 +7,7 @@ import { issueIdToken } from '../../shop/customers/idTokens';
 import type { Identity } from '../../shop/customers/idTokens';
 import { defineState, ApiError } from '../../shop/state';
 
-/** The sign-in page of an outside account, asked and answering as OpenID providers do. */
+/** The sign-in page of an OpenID provider. */
 export function authorizationPage({ shop, params, query, origin }: RestContext) {
   const provider = readProvider(params.provider);
   readRedirectUrl(query.redirect_uri, origin);
@@ -48,7 +48,7 @@ const codes = defineState(
   () => new Map<string, { identity: Identity; request: Partial<Record<string, string>> }>(),
 );
 
-/** Gives the identity for a code, once, to whoever can prove to have asked for it. */
+/** Exchanges an authorisation code for an ID token, only once and only with the right PKCE verifier. */
 export function exchangeCode({ shop, body }: RestContext) {
   const { code = '', code_verifier = '', redirect_uri } = body as Partial<Record<string, string>>;
   const grant = codes(shop).get(code);
@@ -66,7 +66,7 @@ function readProvider(name?: string): Identity['provider'] {
   return name;
 }
 
-/** Identity tokens go to the app alone. */
+/** Allows redirects to the app only. */
 function readRedirectUrl(text = '', origin: string): URL {
   const redirectUrl = URL.canParse(text) ? new URL(text) : undefined;
   const isApp =

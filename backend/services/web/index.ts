@@ -9,7 +9,7 @@ import { choosePassword, passwordPage } from './password';
 import { informationPage, productPage, storesPage } from './publicPages';
 import { trackingPage } from './tracking';
 
-/** The retailer's web site, as far as the app opens it. */
+/** The pages of the website that the app opens. */
 export const webService = restService('web', '/web', {
   'GET /reset-password': passwordPage,
   'POST /reset-password': choosePassword,
@@ -33,11 +33,11 @@ export const webService = restService('web', '/web', {
   'GET /:country/:language/:page': webRoute(informationPage),
 });
 
-/** The same in every country. */
+/** Help pages are the same in all countries. */
 const helpPage = (context: RestContext, page = '') =>
   webRoute(informationPage)({ ...context, params: { ...context.params, country: 'ae', page } });
 
-/** Short links: "sofa" leads to one, any other has expired. */
+/** Resolves short links: the code is a kind of product, e.g. "sofa". */
 function expandLink({ shop, params, origin }: RestContext) {
   const product = allProducts(shop).find(({ kind }) => kind === params.code);
   if (!product) throw new ApiError('This link has expired', 404);

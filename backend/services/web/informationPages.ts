@@ -10,7 +10,7 @@ const section = (heading: [string, string], text: [string, string]) => ({
   text: { en: text[0], ar: text[1] },
 });
 
-/** The retailer's information pages, by the last part of their address. */
+/** Information pages by the last segment of their URL. */
 export const informationPages: Record<string, InformationPage> = {
   'about-us': {
     title: { en: 'About us', ar: 'من نحن' },

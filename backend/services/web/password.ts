@@ -50,7 +50,7 @@ export function choosePassword(context: RestContext) {
   return resultPage(context, texts.saved);
 }
 
-/** Nothing more can be done here: a new link is asked for where one signs in. */
+/** Links to the account screen, where customers can sign in or request a new link. */
 const resultPage = ({ language }: RestContext, message: Text, status = 200) =>
   page(
     { title: texts.title[language], language, status },

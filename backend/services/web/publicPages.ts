@@ -34,13 +34,13 @@ export const storesPage = ({ country, language, isApp }: WebContext) =>
     )}`,
   );
 
-/** Where a shared link leads who does not have the app. */
+/** Opened by shared product links if the app isn't installed. */
 export function productPage(context: WebContext) {
   const { shop, params, country, language, isApp } = context;
   const product = allProducts(shop).find(({ urlKey }) => urlKey === params.key);
   if (!product) return notFound(context);
   const path = `${country}/${language}/p/${product.urlKey}`;
-  // Phones open the second address in the installed app; elsewhere it opens the app in the browser.
+  // Phones with the app open the universal link in it. Otherwise it opens the web app.
   const appUrl = isApp ? `dovuziroroz://app/${path}` : `/${path}`;
   return page(
     { title: product.name[language], language, isBare: isApp },

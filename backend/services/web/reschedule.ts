@@ -8,7 +8,7 @@ import type { ShipmentWithOrder } from '../../shop/orders';
 import { reschedule } from '../../shop/orders/shipmentStatus';
 import { ApiError } from '../../shop/state';
 
-/** Where the buyer of a store's order moves its delivery. Whoever was told the address may. */
+/** Reschedules the delivery of a store order. Access is granted by the secret order ID in the URL. */
 export const rescheduleUrl = ({ order, shipment }: ShipmentWithOrder, { origin }: RequestContext) =>
   `${origin}/orders/reschedule/${order.id}/${shipment.number}`;
 
@@ -51,6 +51,6 @@ export const reschedulePage = {
 function findShipment({ shop, params }: RestContext): ShipmentWithOrder {
   const order = orders(shop).get(params.order ?? '');
   const shipment = order?.shipments.find(({ number }) => number === params.shipment);
-  if (!order || !shipment) throw new ApiError('There is no such delivery', 404);
+  if (!order || !shipment) throw new ApiError('Delivery not found', 404);
   return { order, shipment };
 }

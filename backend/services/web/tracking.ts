@@ -7,7 +7,7 @@ import { statusLabelOf } from '../../shop/orders/shipmentStatus';
 import type { Text } from '../../shop/types';
 import type { WebContext } from './webContext';
 
-/** Where an order is followed. Whoever was told the address may, in whatever browser it opens. */
+/** Works without signing in, because the URL contains the secret order ID. */
 export const trackingUrl = ({ id, country }: Order, { origin, language }: RequestContext) =>
   `${origin}/web/${country}/${language}/track-order?order=${id}`;
 
@@ -21,7 +21,7 @@ export function trackingPage(context: WebContext) {
   );
 }
 
-/** A guest opens an order by its number and the receiver's mobile number. */
+/** Finds an order by its number and the recipient's mobile number. */
 function guestPage(context: WebContext) {
   const { shop, query, language, isApp } = context;
   const { reference = '', mobile = '' } = query;

@@ -25,7 +25,7 @@ async function visit(path: string, { as = '', form }: { as?: string; form?: obje
   };
 }
 
-test.each(['en-US', 'ar'])('every page that the settings lead to is there (%s)', async (locale) => {
+test.each(['en-US', 'ar'])('all web pages linked in the settings exist (%s)', async (locale) => {
   const settings = await backend.requestGraphql(
     'content',
     `query ($locale: String) {
@@ -42,7 +42,7 @@ test.each(['en-US', 'ar'])('every page that the settings lead to is there (%s)',
   }
 });
 
-test('orders are shown to their customer alone', async () => {
+test('orders are visible only to their customer', async () => {
   const [layla, yousef] = demoCustomers(backend.shop.now()).map((customer) =>
     openSession(backend.shop, customer),
   );
@@ -57,7 +57,7 @@ test('orders are shown to their customer alone', async () => {
   expect((await visit(path)).status).toBe(404);
 });
 
-test('whoever was told the address follows an order, in any browser', async () => {
+test('a tracking link shows the order without signing in', async () => {
   const { body } = await backend.requestRest(
     '/orders/webapi/v1/orders/track-order-by-mobile',
     { country: 'ae' },
@@ -72,7 +72,7 @@ test('whoever was told the address follows an order, in any browser', async () =
   expect((await visit('ae/en/track-order?order=1')).text).not.toContain('Out For Delivery');
 });
 
-test('a forgotten password is replaced through the link in the mail, once', async () => {
+test('a password reset link works only once', async () => {
   const forgot = 'mutation { forgotPassword(input: { email: "layla@example.com" }) { message } }';
   await request(forgot);
   const [, path = ''] = /\/web\/(\S+)/.exec(outbox(backend.shop)[0]!.text)!;
@@ -86,9 +86,9 @@ test('a forgotten password is replaced through the link in the mail, once', asyn
   expect((await request(signIn)).signInAuth.token).toBeTruthy();
 });
 
-test('who signs in with an outside account is told to the app that asked, and once', async () => {
+test('an authorisation code is issued only to the app, and exchanged only once with the right verifier', async () => {
   const form = { email: 'huda@example.com', firstName: 'Huda', lastName: 'Saif' };
-  const codeVerifier = 'only the app knows this';
+  const codeVerifier = 'code verifier of the app';
   const challenge = createHash('sha256').update(codeVerifier).digest('base64url');
   const signIn = (redirectUri: string) => {
     const params = { state: 's1', redirect_uri: redirectUri, code_challenge: challenge };
