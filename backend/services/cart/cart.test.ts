@@ -2,10 +2,13 @@ import type { CartSeller, CartShipment } from '#/core/records/cart';
 
 import { skuOf } from '../../data/products';
 import { allProducts, findProduct, stockOf, deductStock } from '../../shop/catalogue';
+import { sumOf } from '../../shop/bill';
+import { calculateTotals } from '../../shop/cart/totals';
 import { findCustomer, openSession } from '../../shop/customers';
 import { DAY } from '../../shop/days';
+import { fromMinorUnits } from '../../shop/money';
 import type { Country } from '../../shop/types';
-import { testBackend } from '../../testing';
+import { fillCart, testBackend } from '../../testing';
 
 const backend = testBackend();
 
@@ -187,6 +190,14 @@ test('a bank offer applies only to payments with that bank’s cards', async () 
   await expect(guest.order('411111******1111')).rejects.toThrow('only for Pearl Bank');
   await createSession('bh').view(guest.token());
   expect((await guest.view()).cartMeta.couponDiscount).toBe(0);
+});
+
+test('a bank offer only applies while the card has something to pay', () => {
+  const cart = fillCart(backend.shop, { items: { [cushion]: 13 }, card: '455701' });
+  const getDue = () => fromMinorUnits(sumOf(calculateTotals(backend.shop, cart).entries), 'ae');
+  expect(getDue()).toBeCloseTo(13 * price(cushion) * 0.85, 2);
+  cart.giftCard = 'VG1000000002';
+  expect(getDue()).toBe(13 * price(cushion) - 500);
 });
 
 test.each(['ae', 'bh', 'qa', 'om'])(
