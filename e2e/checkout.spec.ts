@@ -59,7 +59,7 @@ test('if the place-order response is lost, the order is shown as pending and can
     items: { [skuOf('armchair', 'mustard')]: 1 },
   });
   await page.getByRole('button', { name: 'CHECKOUT' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'SKIP' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'SKIP', exact: true }).click();
   await page.getByRole('radio', { name: 'Cash on delivery' }).click();
   await expect(page.getByRole('button', { name: 'PLACE ORDER' })).toBeEnabled();
 
@@ -92,7 +92,7 @@ test('resuming the checkout reports price changes and asks for a new delivery ti
   await expect(changeNotice).toBeHidden();
 
   await changeInBackground(page, () => backend.shop.advanceClock(3 * DAY));
-  await times.getByRole('button', { name: 'SKIP' }).click();
+  await times.getByRole('button', { name: 'SKIP', exact: true }).click();
   await expect(times).toBeHidden();
   await button(page, 'PLACE ORDER').click();
   await expect(page.getByText('Your order has been placed')).toBeVisible();

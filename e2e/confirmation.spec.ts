@@ -10,7 +10,7 @@ test('a customer checks an item during checkout, and schedules its installation 
   await openAsReturningCustomer(page, backend, '/shop/checkout', {
     items: { [skuOf('desk', 'oak')]: 2 },
   });
-  await page.getByRole('dialog').getByRole('button', { name: 'SKIP' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'SKIP', exact: true }).click();
   await expect(page.getByText('Qty 2')).toBeVisible();
   await button(page, 'Haven Writing Desk, Oak').click();
   await expect(title(page, 'Haven Writing Desk, Oak')).toBeVisible();

@@ -41,7 +41,7 @@ test('with all types of offers combined, the confirmation shows the same total a
   await page.keyboard.press('Escape');
 
   await button(page, 'CHECKOUT').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'SKIP' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'SKIP', exact: true }).click();
   await button(page, 'add assembly charges?').click();
   await page.getByRole('checkbox', { name: /Rimal Living/ }).click();
   await button(page, 'UPDATE ASSEMBLY CHARGES').click();

@@ -20,7 +20,7 @@ function createDeliveredOrder({ shop }: Backend) {
 
 async function rateDelivery(page: Page) {
   const sheet = page.getByRole('dialog', { name: 'Rate your experience' });
-  await sheet.getByRole('radio', { name: '5 of 5 stars' }).click();
+  await sheet.getByRole('radio', { name: '5 out of 5 stars' }).click();
   await sheet.getByRole('checkbox', { name: 'Packaging' }).click();
   await sheet.getByRole('button', { name: 'SUBMIT' }).click();
   return sheet;
@@ -36,7 +36,7 @@ test('a returning customer is asked to rate a delivered order, and reviews a pro
 
   const sheet = await rateDelivery(page);
   await sheet.getByRole('button', { name: /^Do you want to rate products individually/ }).click();
-  await sheet.getByRole('radio', { name: '4 of 5 stars' }).click();
+  await sheet.getByRole('radio', { name: '4 out of 5 stars' }).click();
   await sheet.getByPlaceholder('Title').fill('Softer than it looks');
   await sheet.getByRole('button', { name: 'Upload your images' }).click();
   const fileChooser = page.waitForEvent('filechooser');
