@@ -15,6 +15,8 @@ interface CheckoutState {
   /** Cart items grouped by promotion, or null without a cart. */
   cartModifiedData: CartModifiedData | null;
   cartItemsLoading: boolean;
+  /** Items were added without a response since the cart was stored, so they may be in it or not. */
+  isAddUnconfirmed: boolean;
   freeGiftItems: ProductList | null;
   cartCoupons: CartCoupon[];
 
@@ -32,6 +34,7 @@ const initialState: CheckoutState = {
   cartData: {},
   cartModifiedData: null,
   cartItemsLoading: true,
+  isAddUnconfirmed: false,
   freeGiftItems: null,
   cartCoupons: [],
   paymentTypes: [],
@@ -46,6 +49,10 @@ const slice = createSlice({
       state.cartData = payload ?? {};
       state.cartModifiedData = payload?.items ? renderCartData(payload.items) : null;
       state.cartItemsLoading = false;
+      state.isAddUnconfirmed = false;
+    },
+    setAddUnconfirmed(state) {
+      state.isAddUnconfirmed = true;
     },
     removeCartLoader(state) {
       state.cartItemsLoading = false;
@@ -108,6 +115,7 @@ function sortPaymentMethods(
 export const checkout = slice.reducer;
 export const {
   setCartData,
+  setAddUnconfirmed,
   removeCartLoader,
   setFreeGiftItems,
   setCartCoupons,

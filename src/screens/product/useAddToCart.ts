@@ -7,7 +7,8 @@ import type { Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
-import { sheetDataFromProduct, type ItemToAdd } from '#/screens/catalogue/actions/addItem';
+import { sheetDataFromProduct } from '#/screens/catalogue/actions/addToCartFeedback';
+import type { ItemToAdd } from '#/screens/catalogue/actions/itemToAdd';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
 import { getReferringAd } from '#/screens/catalogue/actions/sponsored';
 
@@ -34,7 +35,7 @@ export function useAddToCart(page: Selection): Actions {
     const isAdded = await addProductToCart(await toCartItem(item, customSize), {
       ...getFeedback(item, sheet),
       // Adding the same custom size again increases its quantity.
-      addToExisting: Boolean(customSize),
+      quantityMode: customSize ? 'increase' : 'replace',
     });
     if (!isAdded) addToCartLogErrorEvent({ productData: product });
   });
@@ -106,7 +107,7 @@ export async function addProducts(
   const findProduct = ({ sku }: ItemToAdd) =>
     products.find(({ _id }) => _id === sku) as SelectedProduct;
   const { failed } = await addAllToCart(items, {
-    addToExisting: true,
+    quantityMode: 'increase',
     getFeedback: (last) => getFeedback(findProduct(last), sheet),
   });
   for (const item of failed)

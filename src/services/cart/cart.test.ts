@@ -81,7 +81,7 @@ describe('lines', () => {
   test('adding replaces the quantity, or increases it with addToExisting', async () => {
     await add(cushion, 3);
     const addOneMore = () =>
-      addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { addToExisting: true });
+      addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { quantityMode: 'increase' });
     await Promise.all([addOneMore(), addOneMore()]);
     expect(quantities()).toEqual([[cushion, 5]]);
 
@@ -128,7 +128,7 @@ describe('lines', () => {
     const changeOnOtherDevice = (qty: number) =>
       fillCart(backend.shop, { items: { [cushion]: qty } });
     changeOnOtherDevice(5);
-    await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { addToExisting: true });
+    await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { quantityMode: 'increase' });
     expect(quantities()).toEqual([[cushion, 6]]);
     changeOnOtherDevice(8);
     await add(cushion, 5);
@@ -269,7 +269,7 @@ describe('service failures', () => {
     await add(cushion);
     const [line] = cart().items ?? [];
     const addOneMore = () =>
-      addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { addToExisting: true });
+      addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { quantityMode: 'increase' });
     const adding = { service: 'cart', operation: 'addToCart' };
     backend.faults.set({ ...adding, kind: 'lost', times: 1 });
     expect((await addOneMore()).success).toBe(true);
@@ -303,7 +303,7 @@ describe('service failures', () => {
     await add(cushion, 3);
     await setTovraRewardInformation('7100045521', true);
     const addOneMore = () =>
-      addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { addToExisting: true });
+      addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { quantityMode: 'increase' });
     for (const request of [addOneMore, () => setTovraRewardInformation('7100045521')]) {
       backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'empty', times: 1 });
       expect((await request()).success).toBe(true);

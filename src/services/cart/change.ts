@@ -13,7 +13,7 @@ import { toResult } from '../clients/result';
 import { runInOrder } from '../clients/runInOrder';
 import { clearCurrentCartData, createSessionCheck } from '../session';
 import { confirmMutationResult } from '../confirmMutation';
-import { applyCartUpdate } from './cartUpdate';
+import { applyCartUpdate } from './applyCartUpdate';
 
 /** Identifies a guest’s cart. Null for customers, whose cart is found by their access token. */
 export function getCurrentCartToken(): string | null {

@@ -10,12 +10,12 @@ export {
 } from './delivery';
 export {
   type AddToCartItem,
+  type QuantityMode,
+  addEachToCart,
   addToCartCustomer,
   toAddToCartItem,
-  removeItemFromCart,
-  viewCart,
-} from './lines';
-export { getMissingSelections } from './cartUpdate';
+} from './add';
+export { removeItemFromCart } from './lines';
 export { mergeCarts, getGuestCartToMerge } from './merge';
 export { placeOrder, placeOrderGiftCard, setEmailToGuestCart } from './order';
 export { setPaymentMethodToCart } from './payment';
@@ -29,3 +29,5 @@ export {
 } from './redemptions';
 export { cancelUnpaidOrder, restoreCart } from './restore';
 export { addOrUpdateCard, deleteCards, getCards } from './savedCards';
+export { getMissingSelections } from './selections';
+export { viewCart } from './viewCart';

@@ -1,11 +1,13 @@
 import { cartGraphql } from '#/core/graphql';
-import { cartOutput } from '#/core/records/cart';
+import { cartOutput, type CartOutput } from '#/core/records/cart';
+import { formatList } from '#/core/format';
+import { warningToast } from '#/core/report';
 import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
 
 import { RejectedError, logErrorAs } from '../clients/result';
 import { sendCartRequest, changeCart, isCartNotFound } from './change';
-import { showMergeWarnings } from './cartUpdate';
+import { getMissingSelections } from './selections';
 
 const MERGE_CARTS = cartGraphql(
   `mutation MERGE_CARTS($cartToken: String!) {
@@ -43,3 +45,27 @@ export function getGuestCartToMerge(): string | undefined {
   const { authToken, guestCartToMerge, guestToken } = store.getState().auth;
   return authToken ? guestCartToMerge || guestToken : undefined;
 }
+
+/** After sign-in: what is missing from the guest’s cart, and what the customer’s cart had already. */
+function showMergeWarnings(guest: Partial<CartOutput>, merged: CartOutput) {
+  if (!guest.items?.length) return;
+  const { notMoved, fromPreviousVisit } = texts[store.getState().auth.language];
+  const lost = getMissingSelections(guest, merged);
+  const older = getMissingSelections(merged, guest);
+  const messages = [
+    lost.length > 0 && `${notMoved}: ${formatList(lost)}`,
+    older.length > 0 && `${fromPreviousVisit}: ${formatList(older)}`,
+  ].filter(Boolean);
+  if (messages.length > 0) warningToast(messages.join('\n'));
+}
+
+const texts = {
+  en: {
+    notMoved: 'Couldn’t be moved to your cart',
+    fromPreviousVisit: 'Also in your cart from a previous visit',
+  },
+  ar: {
+    notMoved: 'تعذّر نقل ما يلي إلى سلتك',
+    fromPreviousVisit: 'في سلتك أيضاً من قبل',
+  },
+};

@@ -8,9 +8,11 @@ import { RejectedError, logErrorAs, toResult, type ResultRecord } from '../clien
 import { createSessionCheck } from '../session';
 import { sendCartRequest, fetchCartWithErrors, enqueueCartChange } from './change';
 import { applyCoupon } from './coupons';
-import { addToCartCustomer, getItemQuantity, toAddToCartItem, viewCart } from './lines';
-import { applyCartUpdate } from './cartUpdate';
+import { addEachToCart, toAddToCartItem } from './add';
+import { applyCartUpdate } from './applyCartUpdate';
+import { getItemQuantity } from './lines';
 import { updateGiftCardInformation } from './redemptions';
+import { viewCart } from './viewCart';
 
 const RESTORE_CART = cartGraphql(
   `mutation RESTORE_CART($orderToken: String!) {
@@ -65,16 +67,14 @@ async function reopenCart(orderToken: string) {
 
 /** Adds what the newer cart lacks, so a retry after a failure adds nothing twice. */
 async function mergeInto(newer: CartOutput, { items, coupon, giftCard }: CartOutput) {
-  for (const line of items ?? []) {
-    if (isFreeGift(line) || getStock(line) === 0) continue;
-    const { success, error } = await add(line);
-    // An item that is rejected has sold out, so the others are still added.
-    if (!success && !error.message) return { success, data: null, error };
-  }
+  const lines = (items ?? []).filter((line) => getStock(line) > 0);
+  const results = await addLines(lines.filter((line) => !isFreeGift(line)));
+  // An item that is rejected has sold out, so the others are still restored.
+  const failure = results.find(({ error }) => error && !error.message);
+  if (failure) return failure;
   // Free gifts come last, as the other items have to qualify for them.
-  for (const line of (items ?? []).filter(isFreeGift)) {
-    if (isGiftOffered(store.getState().cart.cartData, line.sku)) await add(line);
-  }
+  const { cartData } = store.getState().cart;
+  await addLines(lines.filter((line) => isFreeGift(line) && isGiftOffered(cartData, line.sku)));
   if (coupon?.code && !newer.coupon?.code) await applyCoupon({ couponCode: coupon.code });
   if (giftCard?.giftVoucherNumber && !newer.giftCard?.giftVoucherNumber) {
     await updateGiftCardInformation(giftCard);
@@ -84,15 +84,13 @@ async function mergeInto(newer: CartOutput, { items, coupon, giftCard }: CartOut
 
 const getStock = ({ product }: CartItem) => product?.inventoryStock?.qty ?? Infinity;
 
-function add(line: CartItem) {
-  const { options, ...item } = toAddToCartItem({
-    ...line,
-    qty: Math.min(line.qty ?? 1, getStock(line)),
+function addLines(lines: CartItem[]) {
+  const { cartData } = store.getState().cart;
+  const items = lines.map((line) => {
+    const { options, ...item } = toAddToCartItem(line);
+    // A line that is in the newer cart keeps its services.
+    const services = getItemQuantity(item, cartData) > 0 ? {} : { options };
+    return { ...item, ...services, qty: Math.min(item.qty, getStock(line)) };
   });
-  // A line that is in the newer cart keeps its services.
-  const isInCart = getItemQuantity(item, store.getState().cart.cartData) > 0;
-  return addToCartCustomer(
-    { items: [isInCart ? item : { ...item, options }] },
-    { isMinimumQuantity: true },
-  );
+  return addEachToCart(items, { quantityMode: 'minimum' });
 }

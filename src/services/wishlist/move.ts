@@ -15,7 +15,7 @@ export async function moveToCart(products: WishlistProduct[]) {
   for (const product of products) {
     const analytics = product.analytics ? JSON.stringify(product.analytics) : undefined;
     const items = [{ sku: product._id, qty: 1, analytics }];
-    const added = await addToCartCustomer({ items }, { isMinimumQuantity: true });
+    const added = await addToCartCustomer({ items }, { quantityMode: 'minimum' });
     if (added.success) moved.push(product);
     else error ??= added.error;
   }

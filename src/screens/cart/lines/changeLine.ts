@@ -21,7 +21,7 @@ export async function changeQuantity({ sku }: CartItem, step: 1 | -1) {
   const analytics = step > 0 ? { analytics: JSON.stringify(analytic.trackData) } : {};
   const { success, error } = await addToCartCustomer(
     { items: [{ sku: sku ?? '', qty: step, ...analytics }] },
-    { addToExisting: true, expectedCartId: cart.cartData._id },
+    { quantityMode: 'increase', expectedCartId: cart.cartData._id },
   );
   if (success) haptics.trigger('soft', vibrateFeedbackOptions);
   else showFeedbackToast({ type: 'error', message: error.message });

@@ -1,21 +1,16 @@
 import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
 import { formatList } from '#/core/format';
-import type { CartOutput } from '#/core/records/cart';
 import { showFeedbackToast } from '#/core/report';
 import { createScreenCheck } from '#/core/routes';
 import { store } from '#/core/store';
-import { viewCart } from '#/services/cart';
+import { addEachToCart, type QuantityMode, viewCart } from '#/services/cart';
 
-import {
-  addItem,
-  type AddToCartOptions,
-  type AddToCartFeedback,
-  showAddToCartFeedback,
-  type ItemToAdd,
-} from './addItem';
+import { type AddToCartFeedback, showAddToCartFeedback } from './addToCartFeedback';
+import { type ItemToAdd, logAddFailure, toItemInput } from './itemToAdd';
 import { findSkusWithRequiredOptions } from './requiredOptions';
 
-interface AddAllOptions extends AddToCartOptions {
+interface AddAllOptions {
+  quantityMode?: QuantityMode;
   /** Leaves out products that require options, such as a size. */
   skipRequiredOptions?: boolean;
   /** The items complete an offer: they're only added to the cart that has it. */
@@ -35,7 +30,7 @@ interface Result {
 export async function addAllToCart(
   items: ItemToAdd[],
   {
-    addToExisting = false,
+    quantityMode,
     skipRequiredOptions = false,
     completesOffer = false,
     getFeedback,
@@ -47,32 +42,27 @@ export async function addAllToCart(
   const skusWithOptions = skipRequiredOptions
     ? await findSkusWithRequiredOptions(items.map(({ sku }) => sku))
     : [];
-  const result: Result = {
-    added: [],
-    failed: items.filter(({ sku }) => skusWithOptions.includes(sku)),
-  };
-  let cart: CartOutput | undefined;
-  let reason = '';
-  for (const item of items.filter(({ sku }) => !skusWithOptions.includes(sku))) {
-    // Adding to existing quantities needs the latest cart in the store each time. Otherwise it's
-    // loaded once at the end.
-    const response = await addItem(item, {
-      addToExisting,
-      storeCart: addToExisting,
-      expectedCartId,
-      reuseLastResponse: cart !== undefined,
-    });
-    if (response.success) cart = response.data;
-    else reason = response.error.message || reason;
-    result[response.success ? 'added' : 'failed'].push(item);
-  }
-  if (!addToExisting) await viewCart();
+  const addableItems = items.filter(({ sku }) => !skusWithOptions.includes(sku));
+  const responses = await addEachToCart(addableItems.map(toItemInput), {
+    quantityMode,
+    expectedCartId,
+  });
+  responses.forEach(({ error }, index) => {
+    if (error) logAddFailure(addableItems[index]!, error);
+  });
+  const added = addableItems.filter((_, index) => responses[index]?.success);
+  const result: Result = { added, failed: items.filter((item) => !added.includes(item)) };
+  // After a failure, the response may not contain the items that were added before.
+  if (result.failed.length > 0) await viewCart();
 
+  const cart = responses.findLast(({ success }) => success)?.data;
   const last = result.added.at(-1);
   if (cart && last && getFeedback)
     showAddToCartFeedback(cart, last.sku, getFeedback(last), isStillOnScreen);
   if (result.failed.length > 0) {
-    const message = getErrorMessage?.(result) ?? getErrorText(result, reason);
+    const message =
+      getErrorMessage?.(result) ??
+      getErrorText(result, responses.findLast(({ error }) => error?.message)?.error?.message);
     showFeedbackToast({ type: 'error', message });
   }
   return result;
@@ -83,7 +73,7 @@ const couldNotAdd: Record<string, string> = {
   ar: 'تعذّرت إضافة ما يلي إلى سلتك',
 };
 
-function getErrorText({ added, failed }: Result, reason: string) {
+function getErrorText({ added, failed }: Result, reason = '') {
   const { language } = store.getState().auth;
   if (added.length === 0) return GENERIC_ERROR_MESSAGE(language, reason);
   const names = formatList(failed.map(({ name, sku }) => name || sku));

@@ -2,25 +2,25 @@ import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
 import { showFeedbackToast } from '#/core/report';
 import { createScreenCheck } from '#/core/routes';
 import { store } from '#/core/store';
+import { addToCartCustomer, type QuantityMode } from '#/services/cart';
 
-import {
-  addItem,
-  type AddToCartOptions,
-  type AddToCartFeedback,
-  showAddToCartFeedback,
-  type ItemToAdd,
-} from './addItem';
+import { type AddToCartFeedback, showAddToCartFeedback } from './addToCartFeedback';
+import { type ItemToAdd, logAddFailure, toItemInput } from './itemToAdd';
 
 /** Adds a product, then shows the feedback or an error. Returns whether it was added. */
 export async function addProductToCart(
   item: ItemToAdd,
-  { addToExisting, ...feedback }: AddToCartOptions & AddToCartFeedback = {},
+  { quantityMode, ...feedback }: AddToCartFeedback & { quantityMode?: QuantityMode } = {},
 ): Promise<boolean> {
   const isStillOnScreen = createScreenCheck();
-  const { success, data, error } = await addItem(item, { addToExisting });
+  const { success, data, error } = await addToCartCustomer(
+    { items: [toItemInput(item)] },
+    { quantityMode },
+  );
   if (success) {
     showAddToCartFeedback(data, item.sku, feedback, isStillOnScreen);
   } else {
+    logAddFailure(item, error);
     const message = GENERIC_ERROR_MESSAGE(store.getState().auth.language, error.message);
     showFeedbackToast({ type: 'error', message });
   }

@@ -9,7 +9,7 @@ import { store } from '#/core/store';
 import { setCartAnalyticsData } from '#/core/store/analytic';
 import { useAsyncAction } from '#/core/useAsyncAction';
 
-import { sheetDataFromTile } from '../actions/addItem';
+import { sheetDataFromTile } from '../actions/addToCartFeedback';
 import { addProductToCart } from '../actions/addProductToCart';
 import { openProduct, openProductPage, getListContext } from '../actions/openProduct';
 import { getAd } from '../actions/sponsored';
@@ -67,7 +67,7 @@ async function addToCart(tile: TileProps) {
   const isAdded = await addProductToCart(
     { sku: product.sku, qty: 1, trail: { ...trail, ...getAd(product) } },
     {
-      addToExisting: true,
+      quantityMode: 'increase',
       message: addedMessage,
       sheet: sheetDataFromTile(product),
       analyticsProduct: { productData: product, ...getListContext(tile) },

@@ -26,7 +26,7 @@ import { useAsyncAction } from '#/core/useAsyncAction';
 import { getProductDetailForMobile } from '#/services/catalogue';
 import { unwrap } from '#/services/clients/result';
 
-import { sheetDataFromProduct } from '../actions/addItem';
+import { sheetDataFromProduct } from '../actions/addToCartFeedback';
 import { addProductToCart } from '../actions/addProductToCart';
 import { openIfOptionsRequired } from '../actions/requiredOptions';
 import { openProductPage } from '../actions/openProduct';
@@ -155,7 +155,7 @@ const addToCart = async (product: ProductDetail) =>
   addProductToCart(
     { sku: product._id, qty: 1 },
     {
-      addToExisting: true,
+      quantityMode: 'increase',
       sheet: sheetDataFromProduct(product),
       analyticsProduct: { dataDefinition: 'catalog', productData: product },
     },

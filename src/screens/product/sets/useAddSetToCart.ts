@@ -2,7 +2,7 @@ import { findCartItem } from '#/core/cart';
 import { createPrice, getTotalPrice } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
-import { sheetDataFromProduct } from '#/screens/catalogue/actions/addItem';
+import { sheetDataFromProduct } from '#/screens/catalogue/actions/addToCartFeedback';
 
 import { getInStockItems, getSelectedItems } from '../buy/setItems';
 import { getServicesCost, getServicesInCart } from '../installation/services';

@@ -15,7 +15,7 @@ import { findFirstImage, getImageUrl } from '#/core/links';
 import type { ProductListItem } from '#/core/records/listing';
 import { useTexts } from '#/core/settings';
 import { useAsyncAction } from '#/core/useAsyncAction';
-import { sheetDataFromTile } from '#/screens/catalogue/actions/addItem';
+import { sheetDataFromTile } from '#/screens/catalogue/actions/addToCartFeedback';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
 import { openProductPage } from '#/screens/catalogue/actions/openProduct';
 import { useCountInCart } from '#/screens/catalogue/actions/useCountInCart';

@@ -5,43 +5,10 @@ import { findFirstImage } from '#/core/links';
 import type { CartItemGroup, CartOutput } from '#/core/records/cart';
 import type { ProductDetail } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
-import { apiResponseLog, successToast, vibrateFeedbackOptions } from '#/core/report';
+import { successToast, vibrateFeedbackOptions } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { openSheet, type Sheets } from '#/core/sheets';
-import { store } from '#/core/store';
-import type { NavigationTrail } from '#/core/store/analytic';
 import { haptics } from '#/platform/haptics';
-import { addToCartCustomer, type AddToCartItem } from '#/services/cart';
-
-export interface ItemToAdd extends Omit<AddToCartItem, 'analytics'> {
-  /** Shown in the error message if the product can't be added. */
-  name?: string | null;
-  /** How the customer found the product. Defaults to the latest navigation trail. */
-  trail?: NavigationTrail;
-}
-
-export interface AddToCartOptions {
-  /** Adds to the quantity in the cart instead of replacing it. */
-  addToExisting?: boolean;
-}
-
-export async function addItem(
-  { name: _name, trail, ...item }: ItemToAdd,
-  options: AddToCartOptions & {
-    storeCart?: boolean;
-    expectedCartId?: string;
-    reuseLastResponse?: boolean;
-  },
-) {
-  const { analytic, auth } = store.getState();
-  const analytics = JSON.stringify(trail ?? analytic.trackData);
-  const result = await addToCartCustomer({ items: [{ ...item, analytics }] }, options);
-  if (!result.success) {
-    const operation = auth.authToken ? 'addToCart( as customer)' : 'addTocart(as guest)';
-    apiResponseLog(operation, { ...item }, null, result.error);
-  }
-  return result;
-}
 
 /** What to show and report once a product is in the cart. */
 export interface AddToCartFeedback {

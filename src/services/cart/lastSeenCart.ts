@@ -1,0 +1,71 @@
+import { isFreeGift, isGiftOffered, findCartItem } from '#/core/cart';
+import { NO_ACTIVE_CART } from '#/core/constants/errors';
+import type { CartSnapshot } from '#/core/constants/storageKeys';
+import { formatList } from '#/core/format';
+import type { CartOutput } from '#/core/records/cart';
+import { store } from '#/core/store';
+
+import { getItemName } from './selections';
+
+type Cart = Partial<CartOutput>;
+
+export const toSnapshot = ({ _id = '', customerId, items }: Cart): CartSnapshot => ({
+  cartId: _id,
+  customerId,
+  goods: (items ?? []).map(({ sku }) => sku),
+  names: Object.fromEntries(
+    (items ?? []).flatMap((line) =>
+      line.sku && isFreeGift(line) ? [[line.sku, getItemName(line)]] : [],
+    ),
+  ),
+});
+
+/**
+ * Once a cart is ordered, the customer gets a new one. Ordering on this device removes the
+ * snapshot, so a different cart means that the order was placed on another device.
+ */
+function isOrderedOnOtherDevice(before: CartSnapshot | undefined, cart: Cart): boolean {
+  if (!before?.customerId || before.cartId === cart._id) return false;
+  const isNext = !cart._id || cart.customerId === before.customerId;
+  // An unpaid order returns its items to the cart.
+  return isNext && !!before.goods?.some((sku) => !findCartItem(cart, sku));
+}
+
+export const getOrderedMessages = (before: CartSnapshot | undefined, cart: Cart): string[] =>
+  isOrderedOnOtherDevice(before, cart) ? [getTexts().orderedOnOtherDevice] : [];
+
+/** Why the lines of the displayed cart can’t be changed any more. */
+export function getClosedCartMessage(cart?: Cart): string {
+  const displayed = toSnapshot(store.getState().cart.cartData);
+  if (cart && isOrderedOnOtherDevice(displayed, cart)) return getTexts().orderedOnOtherDevice;
+  return cart?._id ? '' : NO_ACTIVE_CART;
+}
+
+/** Names the free gifts that were removed, unless the customer did that. */
+export function getLostGiftMessages(before: CartSnapshot | undefined, cart: Cart): string[] {
+  if (!before || before.cartId !== cart._id) return [];
+  const lost = Object.entries(before.names).flatMap(([sku, name]) =>
+    // A gift that is still offered was removed by the customer, maybe in another tab.
+    findCartItem(cart, sku) || isGiftOffered(cart, sku) ? [] : name,
+  );
+  if (lost.length === 0) return [];
+  const { giftNotEarned, giftUnavailable } = getTexts();
+  const isEarned = cart.cartMeta?.freebieInfo?.isFreebieApplicable !== false;
+  return [`${isEarned ? giftUnavailable : giftNotEarned}: ${formatList(lost)}`];
+}
+
+const texts = {
+  en: {
+    giftNotEarned: 'Your order no longer qualifies for this free gift',
+    giftUnavailable: 'This free gift is no longer available',
+    orderedOnOtherDevice:
+      'You ordered the items in this cart on another device. If the payment isn’t completed there, they’ll return to this cart.',
+  },
+  ar: {
+    giftNotEarned: 'لم يعد طلبك يشمل مجاناً',
+    giftUnavailable: 'لم يعد متوفراً كهدية مجانية مع طلبك',
+    orderedOnOtherDevice:
+      'تم طلب محتويات سلتك من جهاز آخر. وإذا لم يكتمل الدفع هناك، فستجدها هنا من جديد.',
+  },
+};
+const getTexts = () => texts[store.getState().auth.language];
