@@ -55,8 +55,8 @@ function isMissing(settings: Settings, name: string) {
   const localValue = (localSettings as Settings)[name] ?? '';
   if (name === 'TRACKING_URL' && sharesHost(settings)) return true;
   if (value) {
-    const isAddress = localValue.includes('{backend}');
-    return isAddress ? !value.startsWith('https://') : value === localValue;
+    const isUrl = localValue.includes('{backend}');
+    return isUrl ? !value.startsWith('https://') : value === localValue;
   }
   const dependent = requiredBy[name as keyof typeof requiredBy];
   return dependent ? !!settings[dependent] : localValue !== '' && !optional.includes(name);
