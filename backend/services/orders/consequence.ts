@@ -15,7 +15,7 @@ export function toConsequence(
   context: RequestContext,
 ): RefundPreview {
   const { shop, language } = context;
-  const { gifts, offers, more: priceIncrease } = consequencesOf(shop, order, line, qty);
+  const { gifts, offers, priceIncrease } = consequencesOf(shop, order, line, qty);
   const comma = { en: ', ', ar: '، ' }[language];
   const list = (names: Text[]) => names.map((name) => `“${name[language]}”`).join(comma);
   // Matches the app's format for refunds.

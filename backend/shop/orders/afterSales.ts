@@ -37,13 +37,12 @@ export const returnsOf = (shop: Shop, customerId: string): Return[] =>
   returns(shop).filter(({ order }) => order.customerId === customerId);
 
 export const findReturn = (shop: Shop, number: string): Return | undefined =>
-  returns(shop).find((each) => each.number === number);
+  returns(shop).find((claim) => claim.number === number);
 
 export const canCancel = (shipment: OrderedShipment, { cancellation }: OrderedLine): boolean =>
   Boolean(statusDetailsOf(shipment).allowsCancellation) && !cancellation;
 
-/** The app shows them as they are. */
-const words = {
+const errors = {
   notCancelled: text('This item cannot be cancelled', 'لا يمكن إلغاء هذا المنتج'),
   notReturned: text('This item can no longer be returned', 'لم يعد بالإمكان إرجاع هذا المنتج'),
   tooMany: text('The requested quantity cannot be returned', 'لا يمكن إرجاع الكمية المطلوبة'),
@@ -53,35 +52,34 @@ const words = {
   ),
 };
 
-type Wish = Pick<Claim, 'reason' | 'resolution'>;
+type ClaimRequest = Pick<Claim, 'reason' | 'resolution'>;
 
 export function cancelLine(
   shop: Shop,
   { order, shipment }: ShipmentWithOrder,
   line: OrderedLine | undefined,
-  wish: Wish,
+  request: ClaimRequest,
 ) {
-  if (!line || !canCancel(shipment, line)) throw new ApiError(words.notCancelled);
-  const claim = callOff(shop, line, wish);
-  callOffGifts(shop, order, wish);
+  if (!line || !canCancel(shipment, line)) throw new ApiError(errors.notCancelled);
+  const claim = cancel(shop, line, request);
+  cancelUnearnedGifts(shop, order, request);
   claim.refunds = withoutUncollectedCash(order, recordRefunds(shop, order));
   closeCancelledShipments(shop, order);
 }
 
-/** Goods that have come go back for money. */
-function takeBack(
+function refundReturn(
   shop: Shop,
   order: Order,
   line: OrderedLine,
-  { qty, ...wish }: Wish & Pick<Return, 'qty'>,
+  { qty, ...request }: ClaimRequest & Pick<Return, 'qty'>,
 ): Refund[] {
   line.returned += qty;
   line.refunded += qty;
-  callOffGifts(shop, order, wish);
+  cancelUnearnedGifts(shop, order, request);
   return recordRefunds(shop, order);
 }
 
-const callOff = (shop: Shop, line: OrderedLine, { reason, resolution }: Wish): Claim =>
+const cancel = (shop: Shop, line: OrderedLine, { reason, resolution }: ClaimRequest): Claim =>
   (line.cancellation = {
     reason,
     resolution,
@@ -90,59 +88,67 @@ const callOff = (shop: Shop, line: OrderedLine, { reason, resolution }: Wish): C
     reached: [shop.now().toISOString()],
   });
 
-/** Gifts that the rest of an order no longer earns stay in the shop, if they are still there. */
-function callOffGifts(shop: Shop, order: Order, wish: Wish) {
-  for (const line of giftsToStay(shop, order, keptQuantitiesOf(order))) callOff(shop, line, wish);
+/** Cancels gifts that the order no longer qualifies for, unless they’ve been shipped. */
+function cancelUnearnedGifts(shop: Shop, order: Order, request: ClaimRequest) {
+  for (const line of findCancellableGifts(shop, order, keptQuantitiesOf(order)))
+    cancel(shop, line, request);
 }
 
-const giftsToStay = (shop: Shop, order: Order, kept: KeptQuantities) =>
-  unearnedGifts(shop, order, kept).filter((line) =>
+const findCancellableGifts = (shop: Shop, order: Order, quantities: KeptQuantities) =>
+  unearnedGifts(shop, order, quantities).filter((line) =>
     order.shipments.some((shipment) => shipment.lines.includes(line) && canCancel(shipment, line)),
   );
 
-/** What is kept of an order without pieces of a line, and the gifts that are called off with them. */
-function without(shop: Shop, order: Order, line: OrderedLine, pieces: number) {
-  const kept = keptQuantitiesOf(order);
-  kept.set(line, kept.get(line)! - pieces);
-  const gifts = giftsToStay(shop, order, kept);
-  for (const gift of gifts) kept.set(gift, 0);
-  return { kept, gifts };
+/** The order’s quantities without the given items and the gifts that are cancelled with them. */
+function removeItems(shop: Shop, order: Order, line: OrderedLine, qty: number) {
+  const quantities = keptQuantitiesOf(order);
+  quantities.set(line, quantities.get(line)! - qty);
+  const gifts = findCancellableGifts(shop, order, quantities);
+  for (const gift of gifts) quantities.set(gift, 0);
+  return { kept: quantities, gifts };
 }
 
-/** What the customer gets back for pieces of a line. What is still in the shop stays there whole. */
+/** The refund for items of a line. Before shipping, a line can only be cancelled as a whole. */
 export function refundAmountFor(
   shop: Shop,
   order: Order,
   line: OrderedLine,
-  pieces: number,
+  qty: number,
 ): MinorUnits {
   const shipment = order.shipments.find(({ lines }) => lines.includes(line))!;
-  const isStaying = canCancel(shipment, line);
-  const { kept, gifts } = without(shop, order, line, isStaying ? line.qty : pieces);
-  const calledOff = [...remainingOrderOf(order).cancelled, ...gifts, ...(isStaying ? [line] : [])];
-  const refunds = calculateRefunds(shop, order, { kept, cancelled: calledOff });
-  const missing = unrecoverablePoints(shop, { ...order, refunds: [...order.refunds, ...refunds] });
-  const back = refundedTotalOf({
-    refunds: isStaying ? withoutUncollectedCash(order, refunds) : refunds,
+  const isCancellable = canCancel(shipment, line);
+  const { kept, gifts } = removeItems(shop, order, line, isCancellable ? line.qty : qty);
+  const cancelled = [
+    ...remainingOrderOf(order).cancelled,
+    ...gifts,
+    ...(isCancellable ? [line] : []),
+  ];
+  const refunds = calculateRefunds(shop, order, { kept, cancelled });
+  const spentPoints = unrecoverablePoints(shop, {
+    ...order,
+    refunds: [...order.refunds, ...refunds],
   });
-  return Math.max(0, back - missing);
+  const refunded = refundedTotalOf({
+    refunds: isCancellable ? withoutUncollectedCash(order, refunds) : refunds,
+  });
+  return Math.max(0, refunded - spentPoints);
 }
 
-/** What else changes in an order when pieces of a line leave it. */
-export function consequencesOf(shop: Shop, order: Order, line: OrderedLine, pieces: number) {
-  const now = keptQuantitiesOf(order);
-  const { kept: rest, gifts } = without(shop, order, line, pieces);
-  for (const gift of gifts) now.set(gift, 0);
+/** What else changes if items of a line are cancelled or returned. */
+export function consequencesOf(shop: Shop, order: Order, line: OrderedLine, qty: number) {
+  const current = keptQuantitiesOf(order);
+  const { kept: remaining, gifts } = removeItems(shop, order, line, qty);
+  for (const gift of gifts) current.set(gift, 0);
 
-  const worth = Math.round((lineTotalOf(order.bill, line) * pieces) / line.qty);
+  const itemsTotal = Math.round((lineTotalOf(order.bill, line) * qty) / line.qty);
   const { cancelled } = remainingOrderOf(order);
-  const cost = (kept: KeptQuantities) => remainingTotalOf(shop, order, { kept, cancelled });
+  const totalOf = (kept: KeptQuantities) => remainingTotalOf(shop, order, { kept, cancelled });
   return {
-    /** They are called off with it. */
+    /** Gifts that are cancelled as well. */
     gifts,
-    /** How much dearer the rest gets, and the offers that no longer hold there. */
-    more: Math.max(0, cost(rest) - (cost(now) - worth)),
-    offers: reducedPromotions(shop, order, now, rest),
+    /** How much more the remaining items cost, because of the offers that no longer apply. */
+    priceIncrease: Math.max(0, totalOf(remaining) - (totalOf(current) - itemsTotal)),
+    offers: reducedPromotions(shop, order, current, remaining),
   };
 }
 
@@ -152,24 +158,25 @@ export const canReturn = (shop: Shop, shipment: OrderedShipment, line: OrderedLi
   line.returned < line.qty &&
   isReturnable(shop, shipment, line);
 
-type Goods = Wish & Pick<Return, 'qty' | 'condition' | 'comments' | 'time' | 'photos'>;
+type ReturnRequest = ClaimRequest &
+  Pick<Return, 'qty' | 'condition' | 'comments' | 'time' | 'photos'>;
 
 export function createReturn(
   shop: Shop,
   { order, shipment }: ShipmentWithOrder,
   line: OrderedLine,
-  goods: Goods,
+  request: ReturnRequest,
 ): Return {
-  const { qty } = goods;
-  if (!canReturn(shop, shipment, line)) throw new ApiError(words.notReturned);
+  const { qty } = request;
+  if (!canReturn(shop, shipment, line)) throw new ApiError(errors.notReturned);
   if (!Number.isInteger(qty) || qty < 1 || qty > line.qty - line.returned) {
-    throw new ApiError(words.tooMany);
+    throw new ApiError(errors.tooMany);
   }
-  // Cash cannot go back.
+  // Cash payments are refunded to the wallet.
   const isCash = isPaidOnDelivery(order) && sumOf(order.bill) > 0;
-  const resolution = goods.resolution === 'refund' && isCash ? 'wallet' : goods.resolution;
-  const made: Return = {
-    ...goods,
+  const resolution = request.resolution === 'refund' && isCash ? 'wallet' : request.resolution;
+  const newReturn: Return = {
+    ...request,
     resolution,
     kind: 'return',
     number: `RT${300_000 + returns(shop).length}`,
@@ -180,18 +187,18 @@ export function createReturn(
     reached: [shop.now().toISOString()],
   };
   if (resolution === 'exchange') {
-    if (stockOf(shop, line.sku, order.country) < qty) throw new ApiError(words.noneLeft);
+    if (stockOf(shop, line.sku, order.country) < qty) throw new ApiError(errors.noneLeft);
     deductStock(shop, line.sku, order.country, qty);
     line.returned += qty;
   } else {
-    made.refunds = takeBack(shop, order, line, goods);
+    newReturn.refunds = refundReturn(shop, order, line, request);
     closeCancelledShipments(shop, order);
   }
-  returns(shop).unshift(made);
-  return made;
+  returns(shop).unshift(newReturn);
+  return newReturn;
 }
 
-/** One step on for an order: its parcels, what was called off and what comes back. */
+/** Moves an order’s shipments, cancellations and returns to their next step. */
 export function advanceOrder(shop: Shop, reference: string) {
   const order = findOrder(shop, (each) => each.reference === reference);
   if (!order) throw new ApiError('There is no such order', 404);
@@ -204,15 +211,15 @@ export function advanceOrder(shop: Shop, reference: string) {
     }
     advanceShipment(shop, { order, shipment });
   }
-  for (const each of returns(shop)) {
-    if (each.order !== order) continue;
-    if (advance(shop, order, each) === 'replacementdelivered') replace(shop, each);
+  for (const claim of returns(shop)) {
+    if (claim.order !== order) continue;
+    if (advance(shop, order, claim) === 'replacementdelivered') completeExchange(shop, claim);
   }
   return order;
 }
 
-/** What came in exchange can be sent back like any other goods. */
-function replace(shop: Shop, { line, qty }: Return) {
+/** Makes the replacement item returnable. */
+function completeExchange(shop: Shop, { line, qty }: Return) {
   line.returned -= qty;
   line.replacedAt = shop.now().toISOString();
 }

@@ -3,18 +3,21 @@ import type { Text } from '../types';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import type { Refund } from './refunds';
 
-/** What the customer gets back; with "cashondelivery" what was paid before the parcel came. */
+/** "cashondelivery" stands for cancelled orders that nothing was paid for yet. */
 export const resolutions = ['refund', 'wallet', 'exchange', 'cashondelivery'] as const;
 
-/** Goods that are called off or sent back, and what the customer gets for them. */
+/** A cancellation or return. */
 export interface Claim {
   kind: 'cancel' | 'return';
   reason: string;
   resolution: (typeof resolutions)[number];
   refunds: Refund[];
-  /** What of it stayed with the shop, for points that came with the goods and were spent. */
+  /**
+   * Deducted from the refund because the customer has already spent the points earned with the
+   * order.
+   */
   spentPoints?: MinorUnits;
-  /** When each of its steps was reached; the last one is where it stands. */
+  /** Timestamps of the steps reached so far. */
   reached: string[];
 }
 
@@ -26,7 +29,7 @@ export interface Return extends Claim {
   qty: number;
   condition: string;
   comments: string;
-  /** When it is picked up, such as "09:00-13:00". */
+  /** The pickup slot, such as "09:00-13:00". */
   time: string;
   photos: File[];
 }
@@ -34,7 +37,7 @@ export interface Return extends Claim {
 interface Step {
   key: string;
   name: Text;
-  /** Only where money goes back, or where another piece comes. */
+  /** Skipped unless there’s a refund or an exchange. */
   onlyFor?: 'refund' | 'exchange';
 }
 
@@ -77,10 +80,9 @@ const steps: Record<Claim['kind'], Step[]> = {
   ],
 };
 
-/** The whole way of a claim. */
 export function stepsOf({ kind, resolution, refunds }: Claim): Step[] {
-  const isFor = { refund: refunds.length > 0, exchange: resolution === 'exchange' };
-  return steps[kind].filter(({ onlyFor }) => !onlyFor || isFor[onlyFor]);
+  const isRelevant = { refund: refunds.length > 0, exchange: resolution === 'exchange' };
+  return steps[kind].filter(({ onlyFor }) => !onlyFor || isRelevant[onlyFor]);
 }
 
 export const hasReached = (claim: Claim, step: string): boolean =>

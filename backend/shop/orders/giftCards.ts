@@ -20,13 +20,13 @@ export interface GiftCardOrderInput {
   language: Order['language'];
   sku: string;
   design: string;
-  /** The finish that the design has. */
+  /** The product finish that matches the design. */
   finish?: string;
   buyer: Pick<Address, 'firstName' | 'lastName' | 'telephone'> & { email: string };
   recipient: OrderedGiftCard['recipient'];
 }
 
-/** A gift card is bought without a cart, and costs what the shop says. */
+/** Gift cards are ordered without a cart, at the catalogue price. */
 export function orderGiftCard(
   shopper: Shopper,
   { sku, design, finish, buyer, recipient, language }: GiftCardOrderInput,

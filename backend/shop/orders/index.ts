@@ -6,50 +6,50 @@ import type { Country } from '../types';
 import type { Order, OrderedShipment } from './order';
 import { pastOrders } from './pastOrders';
 
-/** Every order by id. */
+/** By ID. */
 export const orders = defineState(
   (shop) => new Map(pastOrders(shop).map((order): [string, Order] => [order.id, order])),
 );
 
-const numbers = defineState(() => ({ last: 200_000 }));
+const orderNumbers = defineState(() => ({ last: 200_000 }));
 
-export const nextNumber = (shop: Shop): number => (numbers(shop).last += 1);
+export const nextNumber = (shop: Shop): number => (orderNumbers(shop).last += 1);
 
-/** The app knows an order that it has just placed by its token. */
+/** The token by which the app refers to an order it has just placed. */
 export const tokenOf = ({ id }: Order): string => Buffer.from(id).toString('base64');
 
 export const findOrderByToken = (shop: Shop, token: string): Order | undefined =>
   orders(shop).get(Buffer.from(token, 'base64').toString());
 
-const placed = (shop: Shop) =>
+const placedOrders = (shop: Shop) =>
   [...orders(shop).values()]
     .filter(({ state }) => state === 'placed')
-    .toSorted((one, other) => other.createdAt.localeCompare(one.createdAt));
+    .toSorted((a, b) => b.createdAt.localeCompare(a.createdAt));
 
-/** The caller's own orders in a country, newest first. */
+/** Newest first, without purchases in stores. */
 export function ordersOf(caller: Caller, country: Country): Order[] {
   const { _id } = requireCustomer(caller);
-  return placed(caller.shop).filter(
+  return placedOrders(caller.shop).filter(
     (order) => order.customerId === _id && order.country === country && !order.isFromStore,
   );
 }
 
-/** What was bought at a till is known by the buyer's mobile number. */
+/** Purchases in stores are matched by mobile number. */
 export const storeOrdersOf = (shop: Shop, mobile: string, country: Country): Order[] =>
-  placed(shop).filter(
+  placedOrders(shop).filter(
     (order) =>
       order.isFromStore && order.country === country && order.receiver.telephone === mobile,
   );
 
 export const findOwnOrder = (caller: Caller, reference: string): Order | undefined => {
   const { _id } = requireCustomer(caller);
-  return findOrder(caller.shop, (order) => order.reference === reference && owns(_id, order));
+  return findOrder(caller.shop, (order) => order.reference === reference && isOwner(_id, order));
 };
 
-const owns = (customerId: string, order: Order) => order.customerId === customerId;
+const isOwner = (customerId: string, order: Order) => order.customerId === customerId;
 
-export const findOrder = (shop: Shop, isIt: (order: Order) => boolean): Order | undefined =>
-  placed(shop).find(isIt);
+export const findOrder = (shop: Shop, predicate: (order: Order) => boolean): Order | undefined =>
+  placedOrders(shop).find(predicate);
 
 export interface ShipmentWithOrder {
   order: Order;
@@ -57,7 +57,7 @@ export interface ShipmentWithOrder {
 }
 
 export function findShipment(shop: Shop, number: string): ShipmentWithOrder | undefined {
-  for (const order of placed(shop)) {
+  for (const order of placedOrders(shop)) {
     const shipment = order.shipments.find((each) => each.number === number);
     if (shipment) return { order, shipment };
   }
@@ -66,6 +66,6 @@ export function findShipment(shop: Shop, number: string): ShipmentWithOrder | un
 
 export function findOwnShipment(caller: Caller, number: string): ShipmentWithOrder | undefined {
   const { _id } = requireCustomer(caller);
-  const parcel = findShipment(caller.shop, number);
-  return parcel && owns(_id, parcel.order) ? parcel : undefined;
+  const result = findShipment(caller.shop, number);
+  return result && isOwner(_id, result.order) ? result : undefined;
 }

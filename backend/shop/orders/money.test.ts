@@ -42,7 +42,7 @@ import type { Refund } from './refunds';
 import { reviewableShipmentsOf } from './reviews';
 import { confirmDelivery, reschedule, statusDetailsOf } from './shipmentStatus';
 
-const goods = {
+const skus = {
   cushion: skuOf('cushion', 'teal'),
   sofa: skuOf('sofa', 'sand'),
   desk: skuOf('desk', 'oak'),
@@ -54,12 +54,11 @@ const goods = {
 const layla = (shop: Shop) => findCustomer(shop, 'layla@example.com')!;
 const everything = { giftCard: 'VG1000000001', usesPoints: true, usesWallet: true };
 
-/** What the customer has with the shop. */
-const purses = (shop: Shop, order: Order) =>
+const totalBalance = (shop: Shop, order: Order) =>
   balanceTypes.reduce((sum, name) => sum + balanceOf(findBalanceAccount(shop, name, order)!), 0);
 
-/** The same luck at every run. */
-function luck(seed: number) {
+/** Seeded, so that failures can be reproduced. */
+function createRandom(seed: number) {
   let state = seed;
   const next = (below: number) => {
     state = (state * 48_271) % 2_147_483_647;
@@ -68,13 +67,13 @@ function luck(seed: number) {
   return { next, pick: <T>(items: readonly T[]): T => items[next(items.length)]! };
 }
 
-/** One order that is paid, cancelled, delivered and sent back as luck has it. */
-function live(seed: number) {
-  const { next, pick } = luck(seed * 7919);
+/** Pays for an order, then cancels, delivers and returns its items at random. */
+function simulateOrder(seed: number) {
+  const { next, pick } = createRandom(seed * 7919);
   const shop = createShop();
-  const wanted = Object.values(goods).filter(() => next(2) === 0);
+  const selected = Object.values(skus).filter(() => next(2) === 0);
   const order = buy(shop, {
-    items: Object.fromEntries([goods.cushion, ...wanted].map((sku) => [sku, 1 + next(3)])),
+    items: Object.fromEntries([skus.cushion, ...selected].map((sku) => [sku, 1 + next(3)])),
     coupon: pick([undefined, 'WELCOME10', 'HOME50']),
     assemblySellers: ['ZIVOVUDARIDEVAVID', 'RML'],
     payment: pick(['cashondelivery', 'payfort']),
@@ -83,359 +82,376 @@ function live(seed: number) {
   if (order.state === 'unpaid') receivePayment(shop, order);
 
   const resolution = pick(['wallet', 'refund'] as const);
-  const wish = { reason: '', resolution, condition: '', comments: '', time: '', photos: [] };
-  const surprises: { told: number; refunds: Refund[] }[] = [];
+  const request = { reason: '', resolution, condition: '', comments: '', time: '', photos: [] };
+  const mismatches: { quoted: number; refunds: Refund[] }[] = [];
   for (let step = 0; step < 30; step += 1) {
     const shipment = pick(order.shipments);
     const line = pick(shipment.lines);
     if (next(4) === 0) advanceOrder(shop, order.reference);
-    const mayLeave = canCancel(shipment, line) || canReturn(shop, shipment, line);
-    if (next(2) === 0 || !mayLeave) continue;
-    const told = refundAmountFor(shop, order, line, 1);
-    if (canCancel(shipment, line)) cancelLine(shop, { order, shipment }, line, wish);
-    else createReturn(shop, { order, shipment }, line, { ...wish, qty: 1 });
+    const canChange = canCancel(shipment, line) || canReturn(shop, shipment, line);
+    if (next(2) === 0 || !canChange) continue;
+    const quoted = refundAmountFor(shop, order, line, 1);
+    if (canCancel(shipment, line)) cancelLine(shop, { order, shipment }, line, request);
+    else createReturn(shop, { order, shipment }, line, { ...request, qty: 1 });
     const { refunds } = line.cancellation ?? returnsOf(shop, order.customerId!)[0]!;
-    if (told !== sum(refunds)) surprises.push({ told, refunds });
+    if (quoted !== sum(refunds)) mismatches.push({ quoted, refunds });
   }
   for (let step = 0; step < 10; step += 1) advanceOrder(shop, order.reference);
 
-  const moves = balanceTypes.flatMap(
+  const transactions = balanceTypes.flatMap(
     (name) => findBalanceAccount(shop, name, order)?.transactions ?? [],
   );
-  const moved = (why: Transaction['type']) =>
+  const totalOf = (type: Transaction['type']) =>
     balanceOf({
-      transactions: moves.filter((each) => each.order === order.reference && each.type === why),
+      transactions: transactions.filter(
+        (each) => each.order === order.reference && each.type === type,
+      ),
     });
   const due = sumOf(order.bill);
   const isCash = order.payment.code === 'cashondelivery';
   return {
-    surprises,
+    mismatches,
     isAllCancelled: linesOf(order).every(({ cancellation }) => cancellation),
-    // Cash is only taken for what arrives.
-    paidBefore: (isCash ? 0 : due) - moved('paid'),
-    paid: due - moved('paid'),
-    back: (isCash ? 0 : due - balanceOf(order.payment)) + moved('refunded'),
+    // Cash is only collected on delivery.
+    paidBefore: (isCash ? 0 : due) - totalOf('paid'),
+    paid: due - totalOf('paid'),
+    refunded: (isCash ? 0 : due - balanceOf(order.payment)) + totalOf('refunded'),
   };
 }
 
-test('nobody gets back more than they paid, whatever is cancelled and returned in which order', () => {
-  const lives = Array.from({ length: 60 }, (_, seed) => ({ seed, ...live(seed + 1) }));
-  expect(lives.filter(({ back, paid }) => back > paid)).toEqual([]);
-  expect(lives.flatMap(({ surprises }) => surprises)).toEqual([]);
-  const cancelled = lives.filter(({ isAllCancelled }) => isAllCancelled);
+test('refunds match the quoted amounts and never exceed the payment, in any order of cancellations and returns', () => {
+  const simulations = Array.from({ length: 60 }, (_, seed) => ({
+    seed,
+    ...simulateOrder(seed + 1),
+  }));
+  expect(simulations.filter(({ refunded, paid }) => refunded > paid)).toEqual([]);
+  expect(simulations.flatMap(({ mismatches }) => mismatches)).toEqual([]);
+  const cancelled = simulations.filter(({ isAllCancelled }) => isAllCancelled);
   expect(cancelled.length).toBeGreaterThan(5);
-  expect(cancelled.filter(({ back, paidBefore }) => back !== paidBefore)).toEqual([]);
-  expect(lives.filter(({ back }) => back > 0).length).toBeGreaterThan(30);
+  expect(cancelled.filter(({ refunded, paidBefore }) => refunded !== paidBefore)).toEqual([]);
+  expect(simulations.filter(({ refunded }) => refunded > 0).length).toBeGreaterThan(30);
 });
 
-const sum = (refunds: Refund[]) => refunds.reduce((all, { amount }) => all + amount, 0);
+const sum = (refunds: Refund[]) => refunds.reduce((total, { amount }) => total + amount, 0);
 
-describe('what an offer gave for goods that leave their order', () => {
-  const wish = { reason: '', resolution: 'refund' } as const;
-  function paidOrder(goods: Record<string, number>) {
+describe('refunding items that were part of a promotion', () => {
+  const request = { reason: '', resolution: 'refund' } as const;
+  function paidOrder(items: Record<string, number>) {
     const shop = createShop();
-    const order = buy(shop, { items: goods, payment: 'payfort' });
+    const order = buy(shop, { items, payment: 'payfort' });
     receivePayment(shop, order);
-    const parcelWith = (sku: string) => {
+    const findLine = (sku: string) => {
       const shipment = order.shipments.find(({ lines }) => lines.some((line) => line.sku === sku))!;
       return {
-        parcel: { order, shipment },
+        shipmentWithOrder: { order, shipment },
         line: shipment.lines.find((each) => each.sku === sku)!,
       };
     };
-    return { shop, order, parcelWith };
+    return { shop, order, findLine };
   }
 
-  test('a gift that has yet to leave the shop goes with what earned it', () => {
-    const { shop, order, parcelWith } = paidOrder({ [goods.sofa]: 1, [goods.cactus]: 1 });
-    const { parcel, line } = parcelWith(goods.sofa);
-    const gift = parcelWith(goods.cactus).line;
-    expect(consequencesOf(shop, order, line, 1)).toMatchObject({ gifts: [gift], more: 0 });
-    cancelLine(shop, parcel, line, wish);
-    expect(gift.cancellation).toMatchObject(wish);
+  test('cancelling the qualifying item cancels a free gift that hasn’t been shipped', () => {
+    const { shop, order, findLine } = paidOrder({ [skus.sofa]: 1, [skus.cactus]: 1 });
+    const { shipmentWithOrder, line } = findLine(skus.sofa);
+    const gift = findLine(skus.cactus).line;
+    expect(consequencesOf(shop, order, line, 1)).toMatchObject({ gifts: [gift], priceIncrease: 0 });
+    cancelLine(shop, shipmentWithOrder, line, request);
+    expect(gift.cancellation).toMatchObject(request);
     expect(sum(line.cancellation!.refunds)).toBe(sumOf(order.bill));
   });
 
-  test('a gift that is called off by itself gives nothing back, whatever the rest costs', () => {
+  test('cancelling only the free gift refunds nothing', () => {
     const shop = createShop();
-    const held = { _id: 'gift', sku: goods.cactus, qty: 1, options: [], isGift: true };
-    const cushion = { _id: 'cushion', sku: goods.cushion, qty: 1, options: [] };
-    const order = buy(shop, { items: {}, lines: [cushion, held], payment: 'payfort' });
+    const giftLine = { _id: 'gift', sku: skus.cactus, qty: 1, options: [], isGift: true };
+    const cushion = { _id: 'cushion', sku: skus.cushion, qty: 1, options: [] };
+    const order = buy(shop, { items: {}, lines: [cushion, giftLine], payment: 'payfort' });
     receivePayment(shop, order);
     const gift = linesOf(order).find(({ id }) => id === 'gift')!;
     const shipment = order.shipments.find(({ lines }) => lines.includes(gift))!;
-    cancelLine(shop, { order, shipment }, gift, wish);
+    cancelLine(shop, { order, shipment }, gift, request);
     expect(sum(gift.cancellation!.refunds)).toBe(0);
   });
 
-  test('one that has arrived is paid, until it is sent back too', () => {
-    const { shop, order, parcelWith } = paidOrder({ [goods.sofa]: 1, [goods.cactus]: 1 });
+  test('a delivered gift is deducted from the refund, until it’s returned as well', () => {
+    const { shop, order, findLine } = paidOrder({ [skus.sofa]: 1, [skus.cactus]: 1 });
     for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
-    const price = findProduct(shop, goods.cactus)!.prices.ae.special * 100;
-    const sendBack = (sku: string) => {
-      const { parcel, line } = parcelWith(sku);
+    const price = findProduct(shop, skus.cactus)!.prices.ae.special * 100;
+    const returnItem = (sku: string) => {
+      const { shipmentWithOrder, line } = findLine(sku);
       const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-      return sum(createReturn(shop, parcel, line, { ...wish, ...form }).refunds);
+      return sum(createReturn(shop, shipmentWithOrder, line, { ...request, ...form }).refunds);
     };
-    const paid = lineTotalOf(order.bill, parcelWith(goods.sofa).line);
-    expect(consequencesOf(shop, order, parcelWith(goods.sofa).line, 1).more).toBe(price);
-    expect([sendBack(goods.sofa), sendBack(goods.cactus)]).toEqual([paid - price, price]);
+    const paid = lineTotalOf(order.bill, findLine(skus.sofa).line);
+    expect(consequencesOf(shop, order, findLine(skus.sofa).line, 1).priceIncrease).toBe(price);
+    expect([returnItem(skus.sofa), returnItem(skus.cactus)]).toEqual([paid - price, price]);
   });
 
   test.each([
     { gift: skuOf('vase', 'white'), beside: skuOf('wall-art', 'dunes'), shipping: 1900 },
-    { gift: goods.cactus, beside: skuOf('mirror', 'brass'), shipping: 3500 },
+    { gift: skus.cactus, beside: skuOf('mirror', 'brass'), shipping: 3500 },
   ])(
-    'a gift that has to be paid may bring free shipping, which stays: %o',
+    'free shipping still applies if the order reached the limit with a gift that was charged later: %o',
     ({ gift, beside, shipping }) => {
-      const { shop, order, parcelWith } = paidOrder({ [goods.sofa]: 1, [gift]: 1, [beside]: 1 });
+      const { shop, order, findLine } = paidOrder({ [skus.sofa]: 1, [gift]: 1, [beside]: 1 });
       for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
       const price = findProduct(shop, gift)!.prices.ae.special * 100;
-      const sendBack = (sku: string) => {
-        const { parcel, line } = parcelWith(sku);
-        const told = refundAmountFor(shop, order, line, 1);
-        const { more } = consequencesOf(shop, order, line, 1);
+      const returnItem = (sku: string) => {
+        const { shipmentWithOrder, line } = findLine(sku);
+        const quoted = refundAmountFor(shop, order, line, 1);
+        const { priceIncrease } = consequencesOf(shop, order, line, 1);
         const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-        const back = sum(createReturn(shop, parcel, line, { ...wish, ...form }).refunds);
-        expect(back).toBe(told);
-        return { back, more };
+        const refunded = sum(
+          createReturn(shop, shipmentWithOrder, line, { ...request, ...form }).refunds,
+        );
+        expect(refunded).toBe(quoted);
+        return { refunded, priceIncrease };
       };
-      const sofa = lineTotalOf(order.bill, parcelWith(goods.sofa).line);
-      const more = price - shipping;
+      const sofa = lineTotalOf(order.bill, findLine(skus.sofa).line);
+      const priceIncrease = price - shipping;
       expect(sumOf(order.bill, 'shipping')).toBe(shipping);
-      expect(sendBack(goods.sofa)).toEqual({ back: sofa - more, more });
-      expect(sendBack(gift)).toEqual({ back: price, more: 0 });
+      expect(returnItem(skus.sofa)).toEqual({ refunded: sofa - priceIncrease, priceIncrease });
+      expect(returnItem(gift)).toEqual({ refunded: price, priceIncrease: 0 });
     },
   );
 
-  test('of two for one, the one that is kept is paid', () => {
-    const { shop, order, parcelWith } = paidOrder({ [goods.white]: 1, [goods.sage]: 1 });
-    const { parcel, line } = parcelWith(goods.white);
-    const other = parcelWith(goods.sage).line;
-    const [dear, free] = lineTotalOf(order.bill, line) > 0 ? [line, other] : [other, line];
+  test('cancelling one of two items from a buy-one-get-one offer charges the other', () => {
+    const { shop, order, findLine } = paidOrder({ [skus.white]: 1, [skus.sage]: 1 });
+    const { shipmentWithOrder, line } = findLine(skus.white);
+    const other = findLine(skus.sage).line;
+    const [paidLine, freeLine] = lineTotalOf(order.bill, line) > 0 ? [line, other] : [other, line];
     const price = sumOf(
-      order.bill.filter((entry) => entry.line === free.id),
+      order.bill.filter((entry) => entry.line === freeLine.id),
       'goods',
     );
-    expect(consequencesOf(shop, order, dear, 1)).toMatchObject({
-      more: price,
+    expect(consequencesOf(shop, order, paidLine, 1)).toMatchObject({
+      priceIncrease: price,
       offers: [{ en: 'Towels: buy one, get one free' }],
     });
-    cancelLine(shop, parcel, dear, wish);
-    expect(sum(dear.cancellation!.refunds)).toBe(lineTotalOf(order.bill, dear) - price);
+    cancelLine(shop, shipmentWithOrder, paidLine, request);
+    expect(sum(paidLine.cancellation!.refunds)).toBe(lineTotalOf(order.bill, paidLine) - price);
   });
 
-  test('points that came with the goods and were spent are taken out of the money', () => {
-    const { shop, order, parcelWith } = paidOrder({ [goods.sofa]: 1 });
+  test('earned points that were already spent are deducted from the refund', () => {
+    const { shop, order, findLine } = paidOrder({ [skus.sofa]: 1 });
     for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
     const points = layla(shop).loyalty!;
     const { earnedPoints = 0 } = order;
     expect(earnedPoints).toBeGreaterThan(0);
-    buy(shop, { items: { [goods.sofa]: 2 }, usesPoints: true });
+    buy(shop, { items: { [skus.sofa]: 2 }, usesPoints: true });
     expect(balanceOf(points)).toBe(0);
 
-    const { parcel, line } = parcelWith(goods.sofa);
+    const { shipmentWithOrder, line } = findLine(skus.sofa);
     const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-    const claim = createReturn(shop, parcel, line, { ...wish, ...form });
-    const promised = sum(claim.refunds);
+    const claim = createReturn(shop, shipmentWithOrder, line, { ...request, ...form });
+    const expected = sum(claim.refunds);
     for (let step = 0; step < 8; step += 1) advanceOrder(shop, order.reference);
     expect(balanceOf(points)).toBe(0);
-    expect(sum(claim.refunds)).toBe(promised - claim.spentPoints!);
+    expect(sum(claim.refunds)).toBe(expected - claim.spentPoints!);
     expect(claim.spentPoints).toBeGreaterThan(0);
   });
 });
 
-describe.each(['ae', 'bh', 'qa', 'om'] as const)('in %s, what is done for goods', (country) => {
+describe.each(['ae', 'bh', 'qa', 'om'] as const)('in %s, a charge', (country) => {
   const lineOf = (sku: string, options: string[] = []) => ({ _id: sku, sku, qty: 1, options });
-  const earlier = (shop: Shop): DeliverySlot => {
+  const firstSlot = (shop: Shop): DeliverySlot => {
     const [day = ''] = availableDeliveryDays(shop, {
       sellerId: DEFAULT_SELLER,
       shippingClass: 'WH',
     });
     return { day, time: '09:00-13:00', isExpress: true };
   };
-  const nothing = (): Partial<Cart> => ({});
+  const noChanges = (): Partial<Cart> => ({});
 
   test.each<[BillEntry['kind'], CartLine, (shop: Shop) => Partial<Cart>]>([
-    ['assembly', lineOf(goods.tvUnit), () => ({ assemblySellers: [DEFAULT_SELLER] })],
-    ['installation', lineOf(goods.desk, ['SRV-ASSEMBLY']), nothing],
+    ['assembly', lineOf(skus.tvUnit), () => ({ assemblySellers: [DEFAULT_SELLER] })],
+    ['installation', lineOf(skus.desk, ['SRV-ASSEMBLY']), noChanges],
     [
       'express',
-      lineOf(goods.sofa),
-      (shop) => ({ times: { [`${DEFAULT_SELLER}-WH`]: earlier(shop) } }),
+      lineOf(skus.sofa),
+      (shop) => ({ times: { [`${DEFAULT_SELLER}-WH`]: firstSlot(shop) } }),
     ],
-    ['shipping', lineOf(skuOf('vase', 'sage')), nothing],
-  ])('is paid back with them, unless they came: %s', (kind, line, choices) => {
-    const buyBoth = () => {
-      const shop = createShop();
-      const lines = [line, { ...lineOf(goods.cushion), qty: 12 }];
-      const payment = country === 'ae' ? 'payfort' : 'tap';
-      const order = buy(shop, { items: {}, country, lines, payment, ...choices(shop) });
-      receivePayment(shop, order);
-      const shipment = order.shipments.find((each) =>
-        each.lines.some(({ id }) => id === line._id),
-      )!;
-      const ordered = shipment.lines.find(({ id }) => id === line._id)!;
-      return { shop, order, shipment, ordered, cost: lineTotalOf(order.bill, ordered) };
-    };
-    const wish = { reason: '', resolution: 'refund' } as const;
+    ['shipping', lineOf(skuOf('vase', 'sage')), noChanges],
+  ])(
+    'is refunded if its item is cancelled, but not if it’s returned: %s',
+    (kind, line, choices) => {
+      const buyBoth = () => {
+        const shop = createShop();
+        const lines = [line, { ...lineOf(skus.cushion), qty: 12 }];
+        const payment = country === 'ae' ? 'payfort' : 'tap';
+        const order = buy(shop, { items: {}, country, lines, payment, ...choices(shop) });
+        receivePayment(shop, order);
+        const shipment = order.shipments.find((each) =>
+          each.lines.some(({ id }) => id === line._id),
+        )!;
+        const ordered = shipment.lines.find(({ id }) => id === line._id)!;
+        return { shop, order, shipment, ordered, cost: lineTotalOf(order.bill, ordered) };
+      };
+      const request = { reason: '', resolution: 'refund' } as const;
 
-    const cancelled = buyBoth();
-    const charge = sumOf(cancelled.order.bill, kind);
-    expect(charge).toBeGreaterThan(0);
-    cancelLine(cancelled.shop, cancelled, cancelled.ordered, wish);
-    expect(refundedTotalOf(cancelled.order)).toBe(cancelled.cost + charge);
+      const cancelled = buyBoth();
+      const charge = sumOf(cancelled.order.bill, kind);
+      expect(charge).toBeGreaterThan(0);
+      cancelLine(cancelled.shop, cancelled, cancelled.ordered, request);
+      expect(refundedTotalOf(cancelled.order)).toBe(cancelled.cost + charge);
 
-    const returned = buyBoth();
-    for (let step = 0; step < 4; step += 1) advanceOrder(returned.shop, returned.order.reference);
-    const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-    createReturn(returned.shop, returned, returned.ordered, { ...wish, ...form });
-    expect(refundedTotalOf(returned.order)).toBe(returned.cost);
-  });
+      const returned = buyBoth();
+      for (let step = 0; step < 4; step += 1) advanceOrder(returned.shop, returned.order.reference);
+      const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
+      createReturn(returned.shop, returned, returned.ordered, { ...request, ...form });
+      expect(refundedTotalOf(returned.order)).toBe(returned.cost);
+    },
+  );
 });
 
-test('the order in which goods are chosen changes nothing', () => {
-  const { next } = luck(5);
-  const pieces = findProduct(createShop(), '70200')!.members!.map(({ sku }) => sku);
-  const wanted = [...Object.values(goods), ...pieces, ...pieces];
+test('the cart total doesn’t depend on the order in which items are added', () => {
+  const { next } = createRandom(5);
+  const setItems = findProduct(createShop(), '70200')!.members!.map(({ sku }) => sku);
+  const selected = [...Object.values(skus), ...setItems, ...setItems];
   const totals = Array.from({ length: 12 }, () => {
     const shop = createShop();
-    const mixed = wanted.map((sku) => ({ sku, at: next(1000) })).toSorted((a, b) => a.at - b.at);
-    const carts = mixed.map(({ sku }) => fillCart(shop, { items: { [sku]: 2 } }));
+    const shuffled = selected
+      .map((sku) => ({ sku, at: next(1000) }))
+      .toSorted((a, b) => a.at - b.at);
+    const carts = shuffled.map(({ sku }) => fillCart(shop, { items: { [sku]: 2 } }));
     return sumOf(calculateTotals(shop, carts.at(-1)!).entries);
   });
   expect(new Set(totals).size).toBe(1);
 });
 
 test.each(['ae', 'om'] as const)(
-  'the app promises the points that an order earns in %s',
+  'the product page shows the points that an order earns in %s',
   (country) => {
     const shop = createShop();
     const before = pendingPoints(shop, layla(shop));
     const { bill } = buy(shop, {
-      items: { [goods.sofa]: 1 },
+      items: { [skus.sofa]: 1 },
       customer: 'layla@example.com',
       country,
     });
     const earned = (pendingPoints(shop, layla(shop)) - before) / POINT_VALUE;
 
     const { tiers } = pdp.TOVRA_WIDGET!.config as { tiers: Tiers };
-    const promised = fromMinorUnits(sumOf(bill), country) * tiers[country]!.gold.pointEarningRatio;
-    expect(earned).toBeCloseTo(promised, 0);
+    const expected = fromMinorUnits(sumOf(bill), country) * tiers[country]!.gold.pointEarningRatio;
+    expect(earned).toBeCloseTo(expected, 0);
   },
 );
 type Tiers = Record<string, { gold: { pointEarningRatio: number } }>;
 
-describe('money and goods that are still on their way', () => {
+describe('returns in progress', () => {
   const form = { reason: '', condition: '', comments: '', time: '', photos: [] };
   function deliver(choices: Partial<Parameters<typeof buy>[1]> = {}) {
     const shop = createShop();
-    const order = buy(shop, { items: { [goods.cushion]: 2 }, payment: 'payfort', ...choices });
+    const order = buy(shop, { items: { [skus.cushion]: 2 }, payment: 'payfort', ...choices });
     if (order.state === 'unpaid') receivePayment(shop, order);
     for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
     const shipment = order.shipments[0]!;
     const [line] = shipment.lines;
-    const sendBack = (resolution: 'refund' | 'wallet' | 'exchange', qty = 1) =>
+    const returnItem = (resolution: 'refund' | 'wallet' | 'exchange', qty = 1) =>
       createReturn(shop, { order, shipment }, line!, { ...form, resolution, qty });
-    const finish = () => {
+    const completeReturn = () => {
       for (let step = 0; step < 10; step += 1) advanceOrder(shop, order.reference);
     };
-    return { shop, order, shipment, line: line!, sendBack, finish };
+    return { shop, order, shipment, line: line!, returnItem, completeReturn };
   }
 
-  test('what goes back to a gift card can be spent, also when the card had ended', () => {
+  test('a refund to an expired gift card can be spent', () => {
     const number = 'VG1000000001';
-    const { shop, sendBack, finish } = deliver({ giftCard: number });
+    const { shop, returnItem, completeReturn } = deliver({ giftCard: number });
     const card = findGiftCard(shop, number)!;
     card.validUpTo = shop.now().toISOString();
-    sendBack('refund');
-    finish();
+    returnItem('refund');
+    completeReturn();
     expect(() =>
       applyGiftCard({ shop, bearer: '' }, fillCart(shop, { items: {} }), number),
     ).not.toThrow();
   });
 
-  test('what a card has paid goes back there once the account is deleted', () => {
-    const { shop, order, sendBack, finish } = deliver();
-    const claim = sendBack('wallet');
+  test('a wallet refund goes to the payment card if the account was deleted', () => {
+    const { shop, order, returnItem, completeReturn } = deliver();
+    const claim = returnItem('wallet');
     deleteCustomer(shop, layla(shop));
-    finish();
+    completeReturn();
     expect(balanceOf(order.payment)).toBe(sumOf(order.bill) - sum(claim.refunds));
   });
 
-  test('what comes in exchange is taken from the shelf, and can be sent back in its turn', () => {
-    const { shop, order, shipment, line, sendBack, finish } = deliver();
-    const left = stockOf(shop, line.sku, 'ae');
-    const claim = sendBack('exchange', 2);
-    expect(stockOf(shop, line.sku, 'ae')).toBe(left - 2);
+  test('an exchange deducts stock, and the replacement can be returned', () => {
+    const { shop, order, shipment, line, returnItem, completeReturn } = deliver();
+    const stock = stockOf(shop, line.sku, 'ae');
+    const claim = returnItem('exchange', 2);
+    expect(stockOf(shop, line.sku, 'ae')).toBe(stock - 2);
     expect(canReturn(shop, shipment, line)).toBe(false);
     shop.advanceClock(13 * DAY);
-    finish();
+    completeReturn();
     expect(stepsOf(claim).map(({ key }) => key)).not.toContain('refundcredited');
     shop.advanceClock(13 * DAY);
     expect(canReturn(shop, shipment, line)).toBe(true);
 
     findProduct(shop, line.sku)!.stock.ae = 1;
-    expect(() => sendBack('exchange', 2)).toThrow('out of stock');
+    expect(() => returnItem('exchange', 2)).toThrow('out of stock');
     expect(reviewableShipmentsOf(order)).toEqual([shipment]);
-    expect(sum(sendBack('refund', 2).refunds)).toBeGreaterThan(0);
+    expect(sum(returnItem('refund', 2).refunds)).toBeGreaterThan(0);
     expect(reviewableShipmentsOf(order)).toEqual([]);
   });
 
-  test('a shipment of which nothing is left does not travel on', () => {
+  test('a fully cancelled shipment can’t be rescheduled', () => {
     const shop = createShop();
-    const order = buy(shop, { items: { [goods.sofa]: 1 } });
+    const order = buy(shop, { items: { [skus.sofa]: 1 } });
     advanceOrder(shop, order.reference);
     const shipment = order.shipments[0]!;
-    const parcel = { order, shipment };
-    cancelLine(shop, parcel, shipment.lines[0], { reason: '', resolution: 'cashondelivery' });
+    const shipmentWithOrder = { order, shipment };
+    cancelLine(shop, shipmentWithOrder, shipment.lines[0], {
+      reason: '',
+      resolution: 'cashondelivery',
+    });
     const [day = ''] = availableDeliveryDays(shop, {
       sellerId: DEFAULT_SELLER,
       shippingClass: 'WH',
     }).slice(1);
-    expect(() => reschedule(shop, parcel, day, '09:00-13:00')).toThrow('isn’t available');
+    expect(() => reschedule(shop, shipmentWithOrder, day, '09:00-13:00')).toThrow(
+      'isn’t available',
+    );
     expect(statusDetailsOf(shipment).next).toBeUndefined();
   });
 });
 
-test('a gift that is called off with a return does not travel on', () => {
+test('a free gift’s shipment is cancelled if the qualifying item is returned', () => {
   const shop = createShop();
-  const order = buy(shop, { items: { [goods.sofa]: 1, [goods.cactus]: 1 }, payment: 'payfort' });
+  const order = buy(shop, { items: { [skus.sofa]: 1, [skus.cactus]: 1 }, payment: 'payfort' });
   receivePayment(shop, order);
   const shipmentOf = (sku: string) =>
     order.shipments.find(({ lines }) => lines.some((line) => line.sku === sku))!;
-  const shipment = shipmentOf(goods.sofa);
+  const shipment = shipmentOf(skus.sofa);
   advanceOrder(shop, order.reference);
   confirmDelivery(shop, { order, shipment });
   const form = { qty: 1, reason: '', condition: '', comments: '', time: '', photos: [] };
-  const wish = { ...form, resolution: 'refund' } as const;
-  createReturn(shop, { order, shipment }, shipment.lines[0]!, wish);
+  const request = { ...form, resolution: 'refund' } as const;
+  createReturn(shop, { order, shipment }, shipment.lines[0]!, request);
   advanceOrder(shop, order.reference);
-  expect(shipmentOf(goods.cactus).status).toBe('Canceled');
+  expect(shipmentOf(skus.cactus).status).toBe('Canceled');
 });
 
-describe('an order that waits for its payment', () => {
-  const open = () => {
+describe('an unpaid order', () => {
+  const placeUnpaidOrder = () => {
     const shop = createShop();
-    const before = { stock: stockOf(shop, goods.sofa, 'ae'), money: 0 };
-    const order = buy(shop, { items: { [goods.sofa]: 1 }, payment: 'payfort', ...everything });
-    return { shop, order, before };
+    const stockBefore = stockOf(shop, skus.sofa, 'ae');
+    const order = buy(shop, { items: { [skus.sofa]: 1 }, payment: 'payfort', ...everything });
+    return { shop, order, stockBefore };
   };
 
-  test('sets goods and balances aside, and lets go of them after a while', () => {
-    const { shop, order, before } = open();
-    const aside = purses(shop, order);
-    expect(stockOf(shop, goods.sofa, 'ae')).toBe(before.stock - 1);
+  test('reserves stock and balances until it times out', () => {
+    const { shop, order, stockBefore } = placeUnpaidOrder();
+    const balance = totalBalance(shop, order);
+    expect(stockOf(shop, skus.sofa, 'ae')).toBe(stockBefore - 1);
     shop.advanceClock(DAY);
-    expect(stockOf(shop, goods.sofa, 'ae')).toBe(before.stock);
-    expect(purses(shop, order)).toBe(aside - sumOf(order.bill, ...balanceTypes));
+    expect(stockOf(shop, skus.sofa, 'ae')).toBe(stockBefore);
+    expect(totalBalance(shop, order)).toBe(balance - sumOf(order.bill, ...balanceTypes));
 
     receivePayment(shop, order);
     expect([order.state, balanceOf(order.payment)]).toEqual(['released', 0]);
   });
 
-  test('counts once it is paid, and is not paid twice', () => {
-    const { shop, order } = open();
+  test('is placed once it’s paid, and a second payment is refunded', () => {
+    const { shop, order } = placeUnpaidOrder();
     receivePayment(shop, order);
     expect(order.state).toBe('placed');
     receivePayment(shop, order);
@@ -444,21 +460,27 @@ describe('an order that waits for its payment', () => {
     expect(order.state).toBe('placed');
   });
 
-  test('brings its points with the goods', () => {
-    const { shop, order } = open();
+  test('earns points on delivery', () => {
+    const { shop, order } = placeUnpaidOrder();
     const points: BalanceAccount = layla(shop).loyalty!;
-    const figures = () => ({ has: balanceOf(points), awaits: pendingPoints(shop, layla(shop)) });
-    const before = figures();
+    const pointTotals = () => ({
+      earned: balanceOf(points),
+      pending: pendingPoints(shop, layla(shop)),
+    });
+    const before = pointTotals();
     receivePayment(shop, order);
-    const { has, awaits } = figures();
-    expect(has).toBe(before.has);
-    expect(awaits).toBeGreaterThan(before.awaits);
+    const { earned, pending } = pointTotals();
+    expect(earned).toBe(before.earned);
+    expect(pending).toBeGreaterThan(before.pending);
 
     for (let step = 0; step < 5; step += 1) advanceOrder(shop, order.reference);
-    expect(figures()).toEqual({ has: has + awaits - before.awaits, awaits: before.awaits });
+    expect(pointTotals()).toEqual({
+      earned: earned + pending - before.pending,
+      pending: before.pending,
+    });
   });
 
-  test('sends its gift card on the day that was wished for', () => {
+  test('sends its gift card on the selected day', () => {
     const shop = createShop();
     const deliverAt = new Date(shop.now().getTime() + 2 * DAY).toISOString();
     const order = orderGiftCard(

@@ -18,50 +18,58 @@ import type { Refund } from './refunds';
 import type { ShipmentStatus } from './shipmentStatus';
 
 export interface Order {
-  /** Nobody can guess it: who knows it may see the order. */
+  /** Random, because the order can be accessed with it. */
   id: string;
-  /** The number on the parcel. */
+  /** The order number that customers see. */
   reference: string;
   delivery: DeliveryMethod | 'giftcard';
-  /** Bought at a till, not in the app. */
+  /** Bought in a store. */
   isFromStore?: boolean;
   customerId?: string;
   email: string;
   country: Country;
-  /** The shopper's, in which the order is told from then on. */
+  /** Messages about the order are in this language. */
   language: Language;
   createdAt: string;
   receiver: Address;
   storeCode?: string;
-  /** The store hands out, or looks up, the order by this number. */
+  /** The number to show at the store. */
   pickupNumber?: string;
   shipments: OrderedShipment[];
   giftCards?: OrderedGiftCard[];
   bill: BillEntry[];
   coupon?: { code: string; title: Text };
-  /** The gift card that pays a part of it. */
+  /** The number of the gift card that was used. */
   giftCard?: string;
-  /** What pays the rest, and the money that came that way or went back. */
+  /**
+   * The payment method for the amount that isn’t covered by balances, with its payments and
+   * refunds.
+   */
   payment: { code: string; title: Text; transactions: Transaction[] };
   refunds: Refund[];
-  /** Points that it brought, as the money that they stand for. */
+  /** Earned points as their value in money. */
   earnedPoints?: MinorUnits;
-  /** An order counts once it is paid, or will be at the door. */
+  /**
+   * "placed" once it’s paid or confirmed for payment on delivery, "released" if the payment failed
+   * or timed out.
+   */
   state: 'unpaid' | 'placed' | 'released';
-  /** What it was made from. */
   cartId?: string;
 }
 
 export interface OrderedShipment {
-  /** Begins with the kind of van: WH, ST, CR, CN for a pickup, GC, BB for another seller's. */
+  /**
+   * Starts with the shipping class (WH, ST or CR), CN for pickup, GC for gift cards or BB for other
+   * sellers.
+   */
   number: string;
-  /** Handed out in a store, or sent by mail. */
+  /** Picked up in a store, or sent by email. */
   skipsTransit?: boolean;
   sellerId: string;
   sellerName: string;
   status: ShipmentStatus;
   expectedOn: string;
-  /** The agreed day and time. */
+  /** The booked slot. */
   day?: string;
   time?: string;
   deliveredAt?: string;
@@ -76,18 +84,18 @@ export interface OrderedLine {
   image: string;
   urlKey: string;
   qty: number;
-  /** One piece: what it cost, and what it usually costs. */
+  /** Paid and regular price per item. */
   price: MinorUnits;
   regularPrice: MinorUnits;
-  /** What is cut to size. */
+  /** Only for products that are cut to size. */
   size?: CutSize;
-  /** Came along for nothing, or nearly so, as long as the other goods earn it. */
+  /** A free or reduced gift, which depends on the rest of the order. */
   isGift: boolean;
   isReturnable: boolean;
-  /** How many were sent back without another piece in their place, and how many ever for money. */
+  /** `returned` excludes items that were replaced, `refunded` counts all refunds. */
   returned: number;
   refunded: number;
-  /** When the last piece came that took the place of another. */
+  /** When the last replacement was delivered. */
   replacedAt?: string;
   cancellation?: Claim;
 }
@@ -104,7 +112,7 @@ export interface OrderedGiftCard {
 export const linesOf = ({ shipments }: Order): OrderedLine[] =>
   shipments.flatMap(({ lines }) => lines);
 
-/** A cart and its bill, written down as an order. */
+/** Creates an unpaid order from a cart. */
 export function createOrder(
   shop: Shop,
   cart: Cart & { address: Address },
@@ -128,7 +136,7 @@ export function createOrder(
     storeCode: cart.storeCode,
     pickupNumber: isPickup ? `AWS${number}` : undefined,
     shipments: bill.shipments.map((shipment, index): OrderedShipment => ({
-      number: `${vanOf(shipment, isPickup)}${number}${index + 1}`,
+      number: `${shipmentPrefixOf(shipment, isPickup)}${number}${index + 1}`,
       skipsTransit: isPickup,
       sellerId: shipment.seller.id,
       sellerName: shipment.seller.name,
@@ -148,7 +156,7 @@ export function createOrder(
   };
 }
 
-function vanOf({ seller, shippingClass }: Shipment, isPickup: boolean): string {
+function shipmentPrefixOf({ seller, shippingClass }: Shipment, isPickup: boolean): string {
   if (isPickup) return 'CN';
   return seller.id === DEFAULT_SELLER ? shippingClass : 'BB';
 }

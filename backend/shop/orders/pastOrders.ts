@@ -16,26 +16,27 @@ import type { Order } from './order';
 import { recordRefunds } from './refunds';
 import type { ShipmentStatus } from './shipmentStatus';
 
-/** What the demo customers bought before today; one of them may have left already. */
+/** The order history of the demo customers. Skips deleted ones. */
 export const pastOrders = (shop: Shop): Order[] =>
-  history
+  pastOrderData
     .filter(({ customerName }) => customers(shop).has(`demo-${customerName}`))
-    .map((past) => writePast(shop, past));
+    .map((past) => createPastOrder(shop, past));
 
-function writePast(shop: Shop, past: Past): Order {
-  const { no, customerName, country, days, due, status, items, till, pickup } = past;
+function createPastOrder(shop: Shop, past: PastOrder): Order {
+  const { no, customerName, country, daysAgo, dueInDays, status, items, storePurchase, pickup } =
+    past;
   const customer = customers(shop).get(`demo-${customerName}`)!;
   const store = stores.find(({ code }) => code === pickup);
-  const isPrepaid = Boolean(store ?? till ?? past.isPaidByCard);
+  const isPrepaid = Boolean(store ?? storePurchase ?? past.isPaidByCard);
   const address = store ? pickupAddress(customer, store) : customer.addresses[0]!;
-  const then = new Date(shop.now().getTime() - days * DAY);
-  const shopThen: Shop = { ...shop, now: () => then };
+  const placedAt = new Date(shop.now().getTime() - daysAgo * DAY);
+  const pastShop: Shop = { ...shop, now: () => placedAt };
   const cart: Cart & { address: typeof address } = {
     _id: `past-${no}`,
     customerId: customer._id,
     country,
-    createdAt: then.toISOString(),
-    updatedAt: then.toISOString(),
+    createdAt: placedAt.toISOString(),
+    updatedAt: placedAt.toISOString(),
     delivery: store ? 'clickandcollect' : 'duduzov',
     storeCode: pickup,
     payment: store ? 'tap' : isPrepaid ? 'payfort' : 'cashondelivery',
@@ -48,42 +49,42 @@ function writePast(shop: Shop, past: Past): Order {
       options: [],
     })),
   };
-  const order = createOrder(shopThen, cart, calculateTotals(shopThen, cart), {
+  const order = createOrder(pastShop, cart, calculateTotals(pastShop, cart), {
     number: no,
     email: customer.email,
     language: 'en',
   });
   order.state = 'placed';
-  if (till) order.payment = { code: 'store', title: atTill, transactions: [] };
+  if (storePurchase) order.payment = { code: 'store', title: paidInStore, transactions: [] };
   if (isPrepaid)
-    addTransaction(shopThen, order.payment, { amount: sumOf(order.bill), type: 'paid' });
+    addTransaction(pastShop, order.payment, { amount: sumOf(order.bill), type: 'paid' });
   for (const shipment of order.shipments) {
     shipment.status = status;
-    if (due !== undefined) shipment.expectedOn = addDays(shop.now(), due);
+    if (dueInDays !== undefined) shipment.expectedOn = addDays(shop.now(), dueInDays);
     if (status !== 'Processing') shipment.day = shipment.expectedOn;
     if (status !== 'Processing') shipment.time = '09:00-13:00';
     if (status === 'Delivered') shipment.deliveredAt = `${shipment.expectedOn}T08:20:00.000Z`;
   }
-  if (status === 'Canceled') callOffAll(shopThen, order);
-  if (!till) return order;
+  if (status === 'Canceled') cancelAll(pastShop, order);
+  if (!storePurchase) return order;
   return {
     ...order,
     reference: `SO${no}`,
     isFromStore: true,
-    pickupNumber: till === 'delivered' ? `AWS${no}` : undefined,
+    pickupNumber: storePurchase === 'delivered' ? `AWS${no}` : undefined,
   };
 }
 
-function callOffAll(shop: Shop, order: Order) {
+function cancelAll(shop: Shop, order: Order) {
   const reached = [shop.now().toISOString(), shop.now().toISOString()];
   const claim = { kind: 'cancel', reason: 'No reason', resolution: 'cashondelivery' } as const;
   for (const line of linesOf(order)) line.cancellation = { ...claim, refunds: [], reached };
   recordRefunds(shop, order);
 }
 
-const atTill = text('Paid in store', 'تم الدفع في المتجر');
+const paidInStore = text('Paid in store', 'تم الدفع في المتجر');
 
-/** Who picks an order up, at the store's address. */
+/** The customer’s contact details at the store’s address. */
 const pickupAddress = ({ firstName, lastName, mobiles }: Customer, store: Store): Address => ({
   ...blankAddress,
   _id: store.code,
@@ -96,19 +97,18 @@ const pickupAddress = ({ firstName, lastName, mobiles }: Customer, store: Store)
   region: store.region,
 });
 
-interface Past {
-  /** Part of its reference. */
+interface PastOrder {
+  /** Used in the order reference. */
   no: number;
   customerName: 'layla' | 'yousef' | 'noor';
   country: Country;
-  /** How long ago it was placed, and in how many days it comes. */
-  days: number;
-  due?: number;
+  daysAgo: number;
+  dueInDays?: number;
   status: ShipmentStatus;
   items: [kind: string, finish: string, qty?: number][];
-  /** Bought in a store, and carried home or delivered from there. */
-  till?: 'carried' | 'delivered';
-  /** The store it is picked up from. */
+  /** Bought in a store, and taken home or delivered. */
+  storePurchase?: 'carried' | 'delivered';
+  /** Code of the pickup store. */
   pickup?: string;
   isPaidByCard?: boolean;
 }
@@ -116,33 +116,33 @@ interface Past {
 const layla = { customerName: 'layla', country: 'ae' } as const;
 const yousef = { customerName: 'yousef', country: 'om' } as const;
 
-const history: Past[] = [
+const pastOrderData: PastOrder[] = [
   {
     no: 100001,
     ...layla,
-    days: 320,
+    daysAgo: 320,
     status: 'Delivered',
     items: [
       ['sofa', 'sand'],
       ['cushion', 'teal', 4],
     ],
   },
-  { no: 100002, ...layla, days: 291, status: 'Delivered', items: [['carpet', 'ivory']] },
+  { no: 100002, ...layla, daysAgo: 291, status: 'Delivered', items: [['carpet', 'ivory']] },
   {
     no: 100003,
     ...layla,
-    days: 244,
+    daysAgo: 244,
     status: 'Delivered',
     items: [
       ['bed', 'oatmeal'],
       ['bedding', 'sage', 2],
     ],
   },
-  { no: 100004, ...layla, days: 203, status: 'Canceled', items: [['dining-set', 'oak']] },
+  { no: 100004, ...layla, daysAgo: 203, status: 'Canceled', items: [['dining-set', 'oak']] },
   {
     no: 100005,
     ...layla,
-    days: 171,
+    daysAgo: 171,
     status: 'Delivered',
     items: [
       ['dining-table', 'oak'],
@@ -152,7 +152,7 @@ const history: Past[] = [
   {
     no: 100006,
     ...yousef,
-    days: 130,
+    daysAgo: 130,
     status: 'Delivered',
     items: [
       ['desk', 'oak'],
@@ -162,7 +162,7 @@ const history: Past[] = [
   {
     no: 100007,
     ...layla,
-    days: 118,
+    daysAgo: 118,
     status: 'Delivered',
     items: [
       ['floor-lamp', 'brass'],
@@ -172,7 +172,7 @@ const history: Past[] = [
   {
     no: 100008,
     ...layla,
-    days: 84,
+    daysAgo: 84,
     status: 'Delivered',
     items: [
       ['cookware', 'sage'],
@@ -182,7 +182,7 @@ const history: Past[] = [
   {
     no: 100009,
     ...layla,
-    days: 47,
+    daysAgo: 47,
     status: 'Delivered',
     items: [['wardrobe', 'oak']],
     isPaidByCard: true,
@@ -190,27 +190,27 @@ const history: Past[] = [
   {
     no: 100010,
     ...layla,
-    days: 9,
+    daysAgo: 9,
     status: 'Delivered',
     items: [
       ['curtain', 'ivory', 2],
       ['mirror', 'brass'],
     ],
   },
-  { no: 100011, ...yousef, days: 11, status: 'Delivered', items: [['table-lamp', 'sage', 2]] },
+  { no: 100011, ...yousef, daysAgo: 11, status: 'Delivered', items: [['table-lamp', 'sage', 2]] },
   {
     no: 100012,
     ...layla,
-    days: 4,
-    due: 0,
+    daysAgo: 4,
+    dueInDays: 0,
     status: 'Out For Delivery',
     items: [['coffee-table', 'marble']],
   },
   {
     no: 100013,
     ...layla,
-    days: 2,
-    due: 2,
+    daysAgo: 2,
+    dueInDays: 2,
     status: 'Delivery Scheduled',
     items: [
       ['tv-unit', 'oak'],
@@ -220,42 +220,42 @@ const history: Past[] = [
   {
     no: 100014,
     ...yousef,
-    days: 1,
-    due: 3,
+    daysAgo: 1,
+    dueInDays: 3,
     status: 'Delivery Scheduled',
     items: [['bookshelf', 'oak']],
   },
-  { no: 100015, ...layla, days: 0.2, status: 'Processing', items: [['armchair', 'mustard']] },
+  { no: 100015, ...layla, daysAgo: 0.2, status: 'Processing', items: [['armchair', 'mustard']] },
   {
     no: 100016,
     ...layla,
-    days: 150,
+    daysAgo: 150,
     status: 'Delivered',
     items: [['recliner', 'cognac']],
-    till: 'delivered',
+    storePurchase: 'delivered',
   },
   {
     no: 100017,
     ...layla,
-    days: 60,
+    daysAgo: 60,
     status: 'Delivered',
     items: [['vase', 'white', 2]],
-    till: 'carried',
+    storePurchase: 'carried',
   },
   {
     no: 100018,
     ...layla,
-    days: 3,
-    due: 2,
+    daysAgo: 3,
+    dueInDays: 2,
     status: 'Delivery Scheduled',
     items: [['bookshelf', 'white']],
-    till: 'delivered',
+    storePurchase: 'delivered',
   },
   {
     no: 100019,
     customerName: 'noor',
     country: 'qa',
-    days: 1,
+    daysAgo: 1,
     status: 'Processing',
     items: [['cushion', 'mustard', 2]],
     pickup: 'QA01',

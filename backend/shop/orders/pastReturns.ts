@@ -6,7 +6,7 @@ import { stepsOf } from './claims';
 import type { Return } from './claims';
 import { issueRefund, recordRefunds } from './refunds';
 
-/** A demo customer has sent something back before, and got the money to the card that paid. */
+/** A completed return with a refund to the card. */
 export function pastReturns(shop: Shop): Return[] {
   const aMonthAgo = shop.now().getTime() - 30 * DAY;
   const order = findOrder(

@@ -14,39 +14,40 @@ import { linesOf } from './order';
 import type { Order } from './order';
 import { isFullyCancelled, advanceShipment } from './shipmentStatus';
 
-/** How long a payment page may stay open. */
-const PATIENCE = 30 * MINUTE;
+const PAYMENT_TIMEOUT = 30 * MINUTE;
 
-/** Sets aside what an order wants: goods, and money of gift card, points and wallet. */
+/** Reserves stock and balances. Unpaid orders are released after a timeout. */
 export function reserve(shop: Shop, order: Order) {
   settle(shop, order, 1);
   if (findMethod(order.payment.code)?.flow === 'later') confirm(shop, order);
-  else schedule(shop, PATIENCE, () => release(shop, order));
+  else schedule(shop, PAYMENT_TIMEOUT, () => release(shop, order));
 }
 
-/** The order counts. */
 function confirm(shop: Shop, order: Order) {
   const { reference, country, email, language } = order;
   order.state = 'placed';
   const total = formatMoney(sumOf(order.bill), country);
-  const words = {
+  const messages = {
     en: `Thank you! We’ve received your order ${reference} for ${total}.`,
     ar: `شكراً لك! تم تقديم طلبك ${reference} بقيمة ${total}.`,
   };
-  send(shop, email, words[language]);
+  send(shop, email, messages[language]);
   for (const { price, recipient } of order.giftCards ?? []) {
-    const wait = Date.parse(recipient.deliverAt) - shop.now().getTime();
-    schedule(shop, Math.max(0, wait || 0), () => {
+    const delay = Date.parse(recipient.deliverAt) - shop.now().getTime();
+    schedule(shop, Math.max(0, delay || 0), () => {
       if (order.shipments.every(isFullyCancelled)) return;
       const { number, pin } = issueGiftCard(shop, country, price);
-      const gift = `${recipient.note} ${formatMoney(price, country)}: ${number}, PIN ${pin}`;
-      send(shop, recipient.email || recipient.mobile || email, gift.trim());
+      const message = `${recipient.note} ${formatMoney(price, country)}: ${number}, PIN ${pin}`;
+      send(shop, recipient.email || recipient.mobile || email, message.trim());
       for (const shipment of order.shipments) advanceShipment(shop, { order, shipment });
     });
   }
 }
 
-/** Declined, given up or forgotten: everything that was set aside goes back, and so does the cart. */
+/**
+ * After a declined, cancelled or abandoned payment: returns stock and balances, and reopens the
+ * cart.
+ */
 export function release(shop: Shop, order: Order) {
   if (order.state !== 'unpaid') return;
   order.state = 'released';
@@ -60,17 +61,17 @@ function settle(shop: Shop, order: Order, direction: 1 | -1) {
   if (!order.giftCards) {
     for (const { sku, qty } of linesOf(order)) deductStock(shop, sku, country, direction * qty);
   }
-  for (const name of balanceTypes) {
-    const amount = sumOf(bill, name);
-    const purse = findBalanceAccount(shop, name, order);
-    if (direction < 0) refundToBalance(shop, name, order, -amount);
-    else if (purse) addTransaction(shop, purse, { amount, type: 'paid', order: reference });
+  for (const type of balanceTypes) {
+    const amount = sumOf(bill, type);
+    const account = findBalanceAccount(shop, type, order);
+    if (direction < 0) refundToBalance(shop, type, order, -amount);
+    else if (account) addTransaction(shop, account, { amount, type: 'paid', order: reference });
   }
 }
 
 /**
- * Money has come for an order. What comes a second time, or for an order that was released, goes
- * back: its goods may be gone, and its shopper has the cart again.
+ * Confirms the order. Refunds a duplicate payment, or one for a released order: its items may be
+ * sold out, and the customer has the cart back.
  */
 export function receivePayment(shop: Shop, order: Order) {
   const { payment, bill, reference, country } = order;
@@ -81,12 +82,12 @@ export function receivePayment(shop: Shop, order: Order) {
     return;
   }
   addTransaction(shop, payment, { amount: -amount, type: 'refunded', order: reference });
-  const back = formatMoney(amount, country);
-  const words = {
-    en: `We couldn’t accept your payment of ${back} for order ${reference}, so we’ve refunded it.`,
-    ar: `لم يعد الطلب ${reference} بانتظار دفعتك ${back}. سنعيدها إليك.`,
+  const refund = formatMoney(amount, country);
+  const messages = {
+    en: `We couldn’t accept your payment of ${refund} for order ${reference}, so we’ve refunded it.`,
+    ar: `لم يعد الطلب ${reference} بانتظار دفعتك ${refund}. سنعيدها إليك.`,
   };
-  send(shop, order.email, words[order.language]);
+  send(shop, order.email, messages[order.language]);
 }
 
 export const isPaid = ({ state, payment }: Order): boolean =>

@@ -11,19 +11,19 @@ import type { Order } from './order';
 import { earnedPointsFor, refundDestination } from './refunds';
 import { isAwaitingDelivery } from './shipmentStatus';
 
-/** What orders have set aside in a wallet while they wait for the rest of their money. */
+/** Wallet payments of orders that aren’t fully paid yet. */
 export function heldTransactionsOf(shop: Shop, { transactions }: BalanceAccount): Transaction[] {
   const unpaid = [...orders(shop).values()].filter(({ state }) => state === 'unpaid');
   return transactions.filter(({ order }) => unpaid.some(({ reference }) => reference === order));
 }
 
-/** What a customer's orders will have earned once all of them has arrived. */
+/** Points that the customer will earn once their orders are delivered. */
 export const pendingPoints = (shop: Shop, { _id, loyalty }: Customer): MinorUnits =>
   [...orders(shop).values()]
     .filter((order) => order.customerId === _id && isAwaitingDelivery(order))
     .reduce((sum, order) => sum + (loyalty ? earnedPointsFor(order, loyalty) : 0), 0);
 
-/** Refunds that a customer was promised into the wallet of a country, and has yet to get. */
+/** Refunds to the wallet that haven’t been credited yet. */
 export function pendingRefunds(shop: Shop, { _id }: Customer, country: Country): Transaction[] {
   const cancelled = [...orders(shop).values()]
     .filter(({ customerId }) => customerId === _id)

@@ -6,41 +6,41 @@ import type { Text } from '../types';
 import type { ShipmentWithOrder } from '.';
 import { statusDetailsOf } from './shipmentStatus';
 
-/** What customer, seller and customer care ask each other about a parcel. */
+/** Messages about a shipment between customer, seller and customer care. */
 export interface Question {
   id: string;
   author: 'customer' | 'seller' | 'admin';
-  /** In both languages where the shop asks by itself. */
+  /** Translated for the built-in question. */
   text: string | Text;
   at: string;
   answers: { text: string; at: string }[];
 }
 
-/** By the number of the parcel, the latest first. */
+/** By shipment number, newest first. */
 const questions = defineState(() => new Map<string, Question[]>());
 
-const lift = text(
+const liftQuestion = text(
   'Does your building have a lift our team can use?',
   'هل يوجد في المبنى مصعد يمكن لفريقنا استخدامه؟',
 );
 
-/** A parcel that waits for its day comes with a question of customer care. */
+/** Scheduled shipments start with a question from customer care. */
 export function questionsOn(shop: Shop, { shipment }: ShipmentWithOrder) {
   const { number } = shipment;
-  const asked = questions(shop).get(number);
-  if (asked || !statusDetailsOf(shipment).allowsRescheduling) return asked ?? [];
-  const first: Question = {
+  const existing = questions(shop).get(number);
+  if (existing || !statusDetailsOf(shipment).allowsRescheduling) return existing ?? [];
+  const question: Question = {
     id: newId(),
     author: 'admin',
-    text: lift,
+    text: liftQuestion,
     at: shop.now().toISOString(),
     answers: [],
   };
-  questions(shop).set(number, [first]);
-  return [first];
+  questions(shop).set(number, [question]);
+  return [question];
 }
 
-export function addQuestion(shop: Shop, parcel: ShipmentWithOrder, text: string) {
+export function addQuestion(shop: Shop, context: ShipmentWithOrder, text: string) {
   const question: Question = {
     id: newId(),
     author: 'customer',
@@ -48,18 +48,23 @@ export function addQuestion(shop: Shop, parcel: ShipmentWithOrder, text: string)
     at: shop.now().toISOString(),
     answers: [],
   };
-  questions(shop).set(parcel.shipment.number, [question, ...questionsOn(shop, parcel)]);
+  questions(shop).set(context.shipment.number, [question, ...questionsOn(shop, context)]);
 }
 
-export function addAnswer(shop: Shop, parcel: ShipmentWithOrder, questionId: string, text: string) {
-  const question = questionsOn(shop, parcel).find(({ id }) => id === questionId);
+export function addAnswer(
+  shop: Shop,
+  context: ShipmentWithOrder,
+  questionId: string,
+  text: string,
+) {
+  const question = questionsOn(shop, context).find(({ id }) => id === questionId);
   if (!question) throw new ApiError('There is no such question');
   question.answers.push({ text: requireText(text), at: shop.now().toISOString() });
 }
 
-function requireText(typed: string): string {
-  const told = typed.trim();
-  if (!told || told.length > 250)
+function requireText(input: string): string {
+  const trimmed = input.trim();
+  if (!trimmed || trimmed.length > 250)
     throw new ApiError(text('Please write up to 250 characters', 'يرجى كتابة 250 حرفاً كحد أقصى'));
-  return told;
+  return trimmed;
 }

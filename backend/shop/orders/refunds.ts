@@ -17,34 +17,33 @@ import type { KeptQuantities } from './offers';
 import { linesOf } from './order';
 import type { Order, OrderedLine } from './order';
 
-type Way = BalanceType | 'method';
+type RefundSource = BalanceType | 'method';
 
-/** What goes back one of the ways that an order was paid. */
+/** The amount refunded to one of the order’s payment sources. */
 export interface Refund {
-  source: Way;
+  source: RefundSource;
   amount: MinorUnits;
 }
 
-const ways: Way[] = [...balanceTypes, 'method'];
+const sources: RefundSource[] = [...balanceTypes, 'method'];
 
-const paidBy = ({ bill }: Order, way: Way): MinorUnits =>
-  way === 'method' ? sumOf(bill) : -sumOf(bill, way);
+const paidFrom = ({ bill }: Order, source: RefundSource): MinorUnits =>
+  source === 'method' ? sumOf(bill) : -sumOf(bill, source);
 
-const costOfOrder = (order: Order) => ways.reduce((sum, way) => sum + paidBy(order, way), 0);
+const orderTotalOf = (order: Order) =>
+  sources.reduce((sum, source) => sum + paidFrom(order, source), 0);
 
 export const isPaidOnDelivery = ({ payment }: Order) => findMethod(payment.code)?.flow === 'later';
 
-/** What is left of a payment after all that goes back. */
-export const netPaidFrom = (order: Order, way: Way): MinorUnits =>
+/** The amount paid from a source, less refunds. */
+export const netPaidFrom = (order: Order, source: RefundSource): MinorUnits =>
   order.refunds.reduce(
-    (left, refund) => (refund.source === way ? left - refund.amount : left),
-    paidBy(order, way),
+    (left, refund) => (refund.source === source ? left - refund.amount : left),
+    paidFrom(order, source),
   );
 
-/** What is left of an order. */
 export interface RemainingOrder {
   kept: KeptQuantities;
-  /** The lines that never come. */
   cancelled: OrderedLine[];
 }
 
@@ -54,14 +53,14 @@ export const remainingOrderOf = (order: Order): RemainingOrder => ({
 });
 
 /**
- * What goods give back that leave an order: all that it cost, less what the rest of it costs by
- * itself, and what went back before. Everything that paid for it gets its part, in proportion.
+ * Refunds the order total, less the cost of the remaining order and earlier refunds. The amount is
+ * split over the payment sources in proportion to what each has paid.
  */
 export function calculateRefunds(shop: Shop, order: Order, rest: RemainingOrder): Refund[] {
-  const gone = costOfOrder(order) - remainingTotalOf(shop, order, rest);
-  const held = ways.map((way) => netPaidFrom(order, way));
-  return allocate(Math.max(0, gone - refundedTotalOf(order)), held)
-    .map((amount, index) => ({ source: ways[index]!, amount }))
+  const refundable = orderTotalOf(order) - remainingTotalOf(shop, order, rest);
+  const netPayments = sources.map((source) => netPaidFrom(order, source));
+  return allocate(Math.max(0, refundable - refundedTotalOf(order)), netPayments)
+    .map((amount, index) => ({ source: sources[index]!, amount }))
     .filter(({ amount }) => amount > 0);
 }
 
@@ -73,40 +72,39 @@ export function recordRefunds(shop: Shop, order: Order): Refund[] {
   return refunds;
 }
 
-/** Cash at the door simply is not taken. */
+/** Nothing is refunded for payments on delivery that haven’t been collected. */
 export const withoutUncollectedCash = (order: Order, refunds: Refund[]): Refund[] =>
   refunds.filter(({ source }) => source !== 'method' || !isPaidOnDelivery(order));
 
-/** For goods that were called off or sent back. */
 export const refundedTotalOf = ({ refunds }: Pick<Order, 'refunds'>): MinorUnits =>
   refunds.reduce((sum, { amount }) => sum + amount, 0);
 
-/** Goods at the price of their order, with the offers that they still earn, and their charges. */
+/** The remaining items at the order’s prices, with the promotions and charges that still apply. */
 export const remainingTotalOf = (shop: Shop, order: Order, rest: RemainingOrder): MinorUnits =>
-  costOfGoods(shop, order, rest.kept) +
+  itemsTotalOf(shop, order, rest.kept) +
   sumOf(
     order.bill.filter(
       (entry) =>
         isCharge(entry) &&
         !entry.isWaived &&
-        !isOver(order, rest, entry) &&
+        !isRefundable(order, rest, entry) &&
         !hasFreeShipping(shop, order, rest, entry),
     ),
   );
 
-function costOfGoods(shop: Shop, order: Order, kept: KeptQuantities): MinorUnits {
-  const shareOf = (line: OrderedLine, count: number) =>
+function itemsTotalOf(shop: Shop, order: Order, kept: KeptQuantities): MinorUnits {
+  const partialCostOf = (line: OrderedLine, qty: number) =>
     sumOf(
       order.bill
         .filter((entry) => entry.line === line.id && ['goods', 'coupon'].includes(entry.kind))
-        .map((entry) => ({ ...entry, amount: Math.round((entry.amount * count) / line.qty) })),
+        .map((entry) => ({ ...entry, amount: Math.round((entry.amount * qty) / line.qty) })),
     );
-  const goods = [...kept].reduce((sum, [line, count]) => sum + shareOf(line, count), 0);
-  return Math.max(0, goods - remainingDiscount(shop, order, kept));
+  const itemsTotal = [...kept].reduce((sum, [line, qty]) => sum + partialCostOf(line, qty), 0);
+  return Math.max(0, itemsTotal - remainingDiscount(shop, order, kept));
 }
 
-/** A charge goes back with the last of the goods that caused it, if these never came. */
-const isOver = (
+/** Charges are refunded if all the lines that caused them are cancelled, but not for returns. */
+const isRefundable = (
   order: Order,
   { cancelled }: RemainingOrder,
   { line, causedBy = line ? [line] : undefined }: BillEntry,
@@ -115,7 +113,7 @@ const isOver = (
     .filter(({ id }) => !causedBy || causedBy.includes(id))
     .every((each) => cancelled.includes(each));
 
-/** An offer that ends makes the rest dearer, which may then travel free of charge by itself. */
+/** The remaining items can reach the free shipping limit when a promotion no longer applies. */
 function hasFreeShipping(
   shop: Shop,
   order: Order,
@@ -123,82 +121,91 @@ function hasFreeShipping(
   { kind, causedBy }: BillEntry,
 ): boolean {
   if (kind !== 'shipping') return false;
-  const sent = order.shipments.find(({ lines }) => lines.some(({ id }) => causedBy?.includes(id)));
-  const seller = findSeller(sent?.sellerId ?? '');
+  const shipment = order.shipments.find(({ lines }) =>
+    lines.some(({ id }) => causedBy?.includes(id)),
+  );
+  const seller = findSeller(shipment?.sellerId ?? '');
   if (!seller) return false;
-  const freeFrom = toMinorUnits(seller.freeShippingFrom[order.country], order.country);
-  return keptTotalOfSeller(shop, order, kept, seller.id) >= freeFrom;
+  const freeShippingFrom = toMinorUnits(seller.freeShippingFrom[order.country], order.country);
+  return keptTotalOfSeller(shop, order, kept, seller.id) >= freeShippingFrom;
 }
 
-/** Where a part of the money goes. */
-export function refundDestination(order: Order, resolution: Claim['resolution'], way: Way): Way {
-  if (resolution === 'wallet' || (way === 'method' && isPaidOnDelivery(order))) return 'wallet';
-  return way;
+export function refundDestination(
+  order: Order,
+  resolution: Claim['resolution'],
+  source: RefundSource,
+): RefundSource {
+  if (resolution === 'wallet' || (source === 'method' && isPaidOnDelivery(order))) return 'wallet';
+  return source;
 }
 
 /**
- * Each part goes back as it was paid, or all of it into the wallet. Cash cannot go back. Points that
- * came with the goods go first; where they were spent, as much money stays.
+ * Refunds to the original payment sources or the wallet; cash payments always go to the wallet.
+ * Points earned with the refunded items are taken back first. If the customer has already spent
+ * them, their value is deducted from the refund.
  */
 export function issueRefund(shop: Shop, order: Order, claim: Claim) {
   const customer = customers(shop).get(order.customerId ?? '');
-  const about = { type: 'refunded', order: order.reference } as const;
-  const spent =
+  const details = { type: 'refunded', order: order.reference } as const;
+  const spentPoints =
     order.earnedPoints && claim.refunds.length > 0 ? adjustEarnedPoints(shop, order) : 0;
-  let open = spent;
+  let remaining = spentPoints;
   claim.refunds = claim.refunds.map(({ source, amount }) => {
-    const kept = Math.min(open, amount);
-    open -= kept;
-    return { source, amount: amount - kept };
+    const deduction = Math.min(remaining, amount);
+    remaining -= deduction;
+    return { source, amount: amount - deduction };
   });
-  claim.spentPoints = spent - open;
+  claim.spentPoints = spentPoints - remaining;
 
   for (const { source, amount } of claim.refunds) {
-    // Whose account is deleted has no wallet any more: what a card has paid goes back there.
-    const back = customer ? refundDestination(order, claim.resolution, source) : source;
-    if (back === 'method') {
+    // Deleted accounts have no wallet, so the original source is refunded.
+    const destination = customer ? refundDestination(order, claim.resolution, source) : source;
+    if (destination === 'method') {
       if (!isPaidOnDelivery(order))
-        addTransaction(shop, order.payment, { ...about, amount: -amount });
-    } else if (back === 'wallet' || !refundToBalance(shop, back, order, amount)) {
+        addTransaction(shop, order.payment, { ...details, amount: -amount });
+    } else if (destination === 'wallet' || !refundToBalance(shop, destination, order, amount)) {
       if (customer)
-        addTransaction(shop, findOrCreateWallet(customer, order.country), { ...about, amount });
+        addTransaction(shop, findOrCreateWallet(customer, order.country), { ...details, amount });
     }
   }
 }
 
 /**
- * Points come with the last parcel, and go when the money goes back. Tells how much of what is to go
- * was spent before.
+ * Credits points when the last shipment is delivered, and takes them back after refunds. Returns
+ * the value of those that were already spent.
  */
 export function adjustEarnedPoints(shop: Shop, order: Order): MinorUnits {
-  const member = customers(shop).get(order.customerId ?? '')?.loyalty;
-  if (!member) return 0;
-  const missing = unrecoverablePoints(shop, order);
-  const earned = earnedPointsFor(order, member);
-  const amount = earned - (order.earnedPoints ?? 0) + missing;
-  addTransaction(shop, member, {
+  const membership = customers(shop).get(order.customerId ?? '')?.loyalty;
+  if (!membership) return 0;
+  const unrecoverable = unrecoverablePoints(shop, order);
+  const earned = earnedPointsFor(order, membership);
+  const amount = earned - (order.earnedPoints ?? 0) + unrecoverable;
+  addTransaction(shop, membership, {
     amount,
     type: amount > 0 ? 'earned' : 'reversed',
     order: order.reference,
   });
   order.earnedPoints = earned;
-  return missing;
+  return unrecoverable;
 }
 
-/** Points that came with goods which have left the order, and that were spent before. */
+/** The value of points that should be taken back but were already spent. */
 export function unrecoverablePoints(shop: Shop, order: Order): MinorUnits {
-  const member = customers(shop).get(order.customerId ?? '')?.loyalty;
-  if (!member || !order.earnedPoints) return 0;
-  return Math.max(0, order.earnedPoints - earnedPointsFor(order, member) - balanceOf(member));
+  const membership = customers(shop).get(order.customerId ?? '')?.loyalty;
+  if (!membership || !order.earnedPoints) return 0;
+  return Math.max(
+    0,
+    order.earnedPoints - earnedPointsFor(order, membership) - balanceOf(membership),
+  );
 }
 
-/** They are earned with money, not with other points. */
+/** Points are only earned for the amount paid with the payment method. */
 export function earnedPointsFor(order: Order, { earningRatio }: Membership): MinorUnits {
-  const cost = costOfOrder(order);
-  const kept = order.refunds.reduce((left, { amount }) => left - amount, cost);
-  const money = (paidBy(order, 'method') * kept) / (cost || 1);
-  return Math.floor((money / DIRHAM) * earningRatio * POINT_VALUE);
+  const total = orderTotalOf(order);
+  const remainingTotal = order.refunds.reduce((left, { amount }) => left - amount, total);
+  const paidAmount = (paidFrom(order, 'method') * remainingTotal) / (total || 1);
+  return Math.floor((paidAmount / POINTS_UNIT) * earningRatio * POINT_VALUE);
 }
 
-/** As many coins make a tenth of a dinar or a rial, which earns the same. */
-const DIRHAM: MinorUnits = 100;
+/** One dirham, or a tenth of a dinar or rial. */
+const POINTS_UNIT: MinorUnits = 100;

@@ -3,15 +3,15 @@ import { reviewsOf } from '../catalogue/reviews';
 import type { Shop } from '../state';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 
-/** What has arrived of an order and was not sent back: no opinion is asked about the rest. */
+/** Delivered shipments with items that the customer has kept. */
 export const reviewableShipmentsOf = ({ shipments }: Order) =>
-  shipments.filter(({ deliveredAt, lines }) => deliveredAt && lines.some(isThere));
+  shipments.filter(({ deliveredAt, lines }) => deliveredAt && lines.some(isKept));
 
-const isThere = ({ cancellation, qty, returned }: OrderedLine) => !cancellation && returned < qty;
+const isKept = ({ cancellation, qty, returned }: OrderedLine) => !cancellation && returned < qty;
 
-/** The goods of a shipment that the customer has, and that are sold in the shop. */
+/** Kept items that are still in the catalogue. */
 export const reviewableLinesOf = (shop: Shop, { lines }: OrderedShipment) =>
-  lines.filter((line) => isThere(line) && findProduct(shop, line.sku));
+  lines.filter((line) => isKept(line) && findProduct(shop, line.sku));
 
 export function isReviewed(shop: Shop, { reference }: Order, { sku }: OrderedLine): boolean {
   const product = findProduct(shop, sku);

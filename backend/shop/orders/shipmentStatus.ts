@@ -8,15 +8,15 @@ import type { ShipmentWithOrder } from '.';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import { adjustEarnedPoints } from './refunds';
 
-interface Station {
-  /** Its name is English. */
+interface StatusDetails {
+  /** The English label is the status itself. */
   arabic: string;
   next?: ShipmentStatus;
-  /** The order service's code for it. */
+  /** The status code in the order tracking API. */
   tracking: string;
   allowsCancellation?: boolean;
   allowsRescheduling?: boolean;
-  /** The shopper may say that it has arrived. */
+  /** The customer can mark the shipment as delivered. */
   allowsDeliveryConfirmation?: boolean;
   allowsReturn?: boolean;
 }
@@ -29,8 +29,7 @@ export type ShipmentStatus =
   | 'Delivered'
   | 'Canceled';
 
-/** The way of a shipment, and what can be done with it where. */
-export const shipmentStatuses: Record<ShipmentStatus, Station> = {
+export const shipmentStatuses: Record<ShipmentStatus, StatusDetails> = {
   Processing: {
     arabic: 'قيد المعالجة',
     next: 'Delivery Scheduled',
@@ -63,78 +62,76 @@ export const shipmentStatuses: Record<ShipmentStatus, Station> = {
   Canceled: { arabic: 'ملغى', tracking: 'canceled' },
 };
 
-/** Where a shipment is, for those who follow it on the web site. */
 export const statusLabelOf = (language: Language, shipment: OrderedShipment): string =>
   language === 'ar' ? statusDetailsOf(shipment).arabic : shipment.status;
 
-export const statusDetailsOf = ({ status }: OrderedShipment): Station => shipmentStatuses[status];
+export const statusDetailsOf = ({ status }: OrderedShipment): StatusDetails =>
+  shipmentStatuses[status];
 
-/** Nothing is left of it to deliver. */
 export const isFullyCancelled = ({ lines }: OrderedShipment) =>
   lines.every(({ cancellation }) => cancellation);
 
-function enter(shop: Shop, { order, shipment }: ShipmentWithOrder, status: ShipmentStatus) {
+function setStatus(shop: Shop, { order, shipment }: ShipmentWithOrder, status: ShipmentStatus) {
   shipment.status = status;
   shipment.day ??= shipment.expectedOn;
-  if (status === 'Delivered') arrive(shop, shipment);
+  if (status === 'Delivered') recordDelivery(shop, shipment);
   if (!isAwaitingDelivery(order)) adjustEarnedPoints(shop, order);
 }
 
-function arrive(shop: Shop, shipment: OrderedShipment) {
+function recordDelivery(shop: Shop, shipment: OrderedShipment) {
   shipment.deliveredAt = shop.now().toISOString();
   const today = addDays(shop.now(), 0);
-  // What came on another day did not come at the agreed time.
+  // Clears the booked time if the shipment arrives on another day.
   if (shipment.day !== today) Object.assign(shipment, { day: today, time: undefined });
 }
 
 export const isAwaitingDelivery = ({ state, shipments }: Order): boolean =>
   state === 'placed' && shipments.some((shipment) => statusDetailsOf(shipment).next);
 
-/** A shipment is over as soon as nothing of it is still to come. */
 export function closeCancelledShipments(shop: Shop, order: Order) {
   for (const shipment of order.shipments) {
     if (statusDetailsOf(shipment).next && isFullyCancelled(shipment)) {
-      enter(shop, { order, shipment }, 'Canceled');
+      setStatus(shop, { order, shipment }, 'Canceled');
     }
   }
 }
 
-/** One station on. What needs no van goes straight into the shopper's hands. */
-export function advanceShipment(shop: Shop, parcel: ShipmentWithOrder) {
-  const { shipment } = parcel;
+/** Moves a shipment to its next status. Pickups and emails are delivered immediately. */
+export function advanceShipment(shop: Shop, context: ShipmentWithOrder) {
+  const { shipment } = context;
   const { next } = statusDetailsOf(shipment);
-  if (next) enter(shop, parcel, shipment.skipsTransit ? 'Delivered' : next);
+  if (next) setStatus(shop, context, shipment.skipsTransit ? 'Delivered' : next);
 }
 
-export function confirmDelivery(shop: Shop, parcel: ShipmentWithOrder) {
-  const { shipment } = parcel;
+export function confirmDelivery(shop: Shop, context: ShipmentWithOrder) {
+  const { shipment } = context;
   if (!statusDetailsOf(shipment).allowsDeliveryConfirmation) {
     throw new ApiError(
       text('This shipment can’t be marked as delivered', 'لا يمكن تأكيد استلام هذه الشحنة'),
     );
   }
-  enter(shop, parcel, 'Delivered');
+  setStatus(shop, context, 'Delivered');
 }
 
-export function reschedule(shop: Shop, parcel: ShipmentWithOrder, day: string, time: string) {
-  const { shipment } = parcel;
-  const isOpen = day > addDays(shop.now(), 0) && timeSlotsOn(day).includes(time);
-  if (!statusDetailsOf(shipment).allowsRescheduling || !isOpen) {
+export function reschedule(shop: Shop, context: ShipmentWithOrder, day: string, time: string) {
+  const { shipment } = context;
+  const isAvailable = day > addDays(shop.now(), 0) && timeSlotsOn(day).includes(time);
+  if (!statusDetailsOf(shipment).allowsRescheduling || !isAvailable) {
     throw new ApiError(
       text('The requested delivery time isn’t available', 'وقت التوصيل المطلوب غير متاح'),
     );
   }
   Object.assign(shipment, { day, time });
-  enter(shop, parcel, 'Rescheduled');
+  setStatus(shop, context, 'Rescheduled');
 }
 
-const RETURN_TIME = 14 * DAY;
+const RETURN_PERIOD = 14 * DAY;
 
-/** What came in place of another piece has its own time. */
+/** Replacement items have a return period of their own. */
 export const isReturnable = (
   shop: Shop,
   shipment: OrderedShipment,
   { replacedAt = shipment.deliveredAt ?? '' }: OrderedLine,
 ): boolean =>
   Boolean(statusDetailsOf(shipment).allowsReturn) &&
-  shop.now().getTime() - Date.parse(replacedAt) < RETURN_TIME;
+  shop.now().getTime() - Date.parse(replacedAt) < RETURN_PERIOD;
