@@ -4,7 +4,7 @@ import { productList, productListMemory } from './productList';
 import { productPage, productPageImmediately } from './productPage';
 import { start } from './start';
 
-/** `npm run bench` runs all benchmarks, `npm run bench -- memory` those with "memory" in their name. */
+/** `npm run bench` runs all benchmarks, `npm run bench -- memory` those with this word in the name. */
 const benchmarks: Benchmark[] = [
   start,
   homePage,

@@ -11,7 +11,7 @@ export const test = base.extend<
   { open: { backend: Backend; address: string } }
 >({
   open: [
-    // oxlint-disable-next-line no-empty-pattern -- Playwright parses the fixture names from the pattern
+    // oxlint-disable-next-line no-empty-pattern -- Playwright requires a pattern here
     async ({}, provide) => {
       const shop = createBackend();
       const { address, close } = await startServer(shop);
@@ -29,8 +29,7 @@ export const test = base.extend<
   ],
   /** False if the app doesn't get past the splash video. */
   hasSplashVideo: [true, { option: true }],
-  // Waits for the splash video to end before each action. Otherwise retried clicks would scroll the page,
-  // which keeps the target from becoming stable.
+  // Actions wait until the splash video has ended. Otherwise, retried clicks would scroll the page.
   context: async ({ context, hasSplashVideo }, provide) => {
     context.on('page', (page) => {
       const splashVideo = page.locator('video[src*="splash"]');

@@ -199,7 +199,7 @@ async function expectScreen(page: Page, name: string | RegExp) {
   await expectAnnouncement(page, name);
 }
 
-/** Records the labels that screen readers announce on focus: those of the element and its ancestors. */
+/** Records what screen readers announce on focus: the labels of the element and its ancestors. */
 const recordFocusLabels = (page: Page) =>
   page.addInitScript(() => {
     const names: string[] = [];

@@ -17,7 +17,7 @@ export const withResultCode =
     }
   };
 
-/** Converts a field of the request body, with an empty string for anything but strings and numbers. */
+/** Returns an empty string for anything but strings and numbers. */
 export const asString = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 

@@ -311,7 +311,7 @@ test('a selected delivery time keeps its price, and is cleared once it has passe
   const { timeId } = times[0];
   await guest.set('setShipmentSlot', `, shipmentId: "${shipmentId}", timeId: "${timeId}"`);
 
-  /** Advances the clock until the first available day matches. Returns the selected time and the total. */
+  /** Advances the clock until the first available day matches, and returns the selected time and total. */
   const advanceUntil = async (isReached: (firstDay: string) => boolean) => {
     for (;;) {
       backend.shop.advanceClock(DAY);

@@ -39,7 +39,7 @@ const updateCart =
     return toCartRecord(cart, context);
   };
 
-/** Some mutations are declared as queries, because existing app versions send them that way. */
+/** Some mutations are declared as queries, because that's how the app sends them. */
 export const cartService = graphqlService<Types>('cart', {
   Query: {
     viewCart: updateCart<Token>(() => {}),

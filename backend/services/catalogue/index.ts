@@ -21,7 +21,7 @@ interface ProductInput {
 
 export const catalogueService = graphqlService<Types>('catalogue', {
   Query: {
-    /** The ID takes precedence, because the app keeps sending the original URL key after a colour change. */
+    /** The ID takes precedence: after a colour change, the app still sends the original URL key. */
     getProductDetailForMobile({ id, urlKey, fields, ...locale }: ProductInput, requestContext) {
       const context = withLocale(requestContext, locale);
       const key = urlKey?.split('?')[0]?.split('/').findLast(Boolean);

@@ -63,7 +63,7 @@ function findAddress({ addresses }: Customer, id?: string | null): Address {
   return address;
 }
 
-/** Uses the changed address if it's marked as default, then the existing default, then the first one. */
+/** In order of precedence: the changed address if marked, the existing default, the first address. */
 function ensureSingleDefault({ addresses }: Customer, changed: Address) {
   const defaultAddress = changed.isDefault
     ? changed

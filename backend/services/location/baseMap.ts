@@ -37,7 +37,7 @@ function feature(kind: string, geometry: Geometry, names: object = {}): Feature 
 const label = (kind: string, { lng, lat }: Place, name: Place['name']) =>
   feature(kind, { type: 'Point', coordinates: [lng, lat] }, name);
 
-/** Distance between streets in degrees, about 200 metres. Matches the street numbers of addresses. */
+/** Distance between streets in degrees, about 200 metres, as in `getStreetNumber`. */
 const BLOCK = 0.002;
 const RADIUS = 0.018;
 

@@ -58,7 +58,7 @@ export const cancellations = {
   }),
 };
 
-/** An order can contain the same SKU in several sizes, so the app also sends the line number if it has it. */
+/** Made-to-measure items of different sizes have the same SKU, so the line number is checked too. */
 const findLines = ({ shipment }: ShipmentWithOrder, { body }: RestContext, number: unknown) =>
   shipment.lines.filter(({ id, sku }) => sku === body.sku && (!number || id === number));
 

@@ -48,7 +48,7 @@ const codes = defineState(
   () => new Map<string, { identity: Identity; request: Partial<Record<string, string>> }>(),
 );
 
-/** Exchanges an authorisation code for an ID token, only once and only with the right PKCE verifier. */
+/** Exchanges an authorisation code for an ID token, once and with the right PKCE verifier. */
 export function exchangeCode({ shop, body }: RestContext) {
   const { code = '', code_verifier = '', redirect_uri } = body as Partial<Record<string, string>>;
   const grant = codes(shop).get(code);

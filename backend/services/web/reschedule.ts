@@ -8,7 +8,7 @@ import type { ShipmentWithOrder } from '../../shop/orders';
 import { reschedule } from '../../shop/orders/shipmentStatus';
 import { ApiError } from '../../shop/state';
 
-/** Reschedules the delivery of a store order. Access is granted by the secret order ID in the URL. */
+/** Page for rescheduling a store order, accessible through the secret order ID in the URL. */
 export const rescheduleUrl = ({ order, shipment }: ShipmentWithOrder, { origin }: RequestContext) =>
   `${origin}/orders/reschedule/${order.id}/${shipment.number}`;
 

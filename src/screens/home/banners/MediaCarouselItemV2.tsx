@@ -14,7 +14,7 @@ import type { SlideProps } from './BannerSlides';
 
 const defaultConfig = { switchFunctionInBannerCarousel: true, posterForVideoV2: true };
 
-/** An image, or a video while it's the current slide. If it has buttons, only they can be pressed. */
+/** An image, or a video on the current slide. If there are buttons, only they can be pressed. */
 export function MediaCarouselItemV2(slide: SlideProps) {
   const { widget, width, isCurrent } = slide;
   const [isMuted, setMuted] = useState(true);
@@ -44,7 +44,7 @@ export function MediaCarouselItemV2(slide: SlideProps) {
   );
 }
 
-/** Limits the number of video players: only the focused screen has them, and one row in categories. */
+/** Limits the number of video players to the focused screen, and to one row in categories. */
 function useCanShowVideo({ screenName, rowData }: Pick<SlideProps, 'screenName' | 'rowData'>) {
   const isFocused = useIsFocused();
   const isVideoRow = useAppSelector(

@@ -11,7 +11,7 @@ interface NavigationSource {
   mode: TargetMode;
 }
 
-/** Stores which widget led to a list or product, for attribution. Other targets don't overwrite it. */
+/** Stores which widget led to a list or product, for attribution. Other pages keep the last one. */
 export function saveNavigationTrail({ widget, rowData, screenName, mode }: NavigationSource) {
   if (mode !== 'PLP' && mode !== 'PDP') return;
   createAndStoreTrackData({
