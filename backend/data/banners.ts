@@ -1,7 +1,7 @@
 import type { Language, Text } from '../shop/types';
 import { text } from './text';
 
-/** Width and height of the pictures. */
+/** Width and height. */
 export const bannerSizes = {
   tall: [1080, 1200],
   wide: [1080, 480],
@@ -10,20 +10,20 @@ export const bannerSizes = {
 
 export type BannerFormat = keyof typeof bannerSizes;
 
-export const bannerPath = (name: string, cut: BannerFormat, language: Language) =>
-  `/media/banners/${name}-${cut}-${language}.webp`;
+export const bannerPath = (name: string, format: BannerFormat, language: Language) =>
+  `/media/banners/${name}-${format}-${language}.webp`;
 
-/** Pictures with words on them; the studio draws each in both languages. */
+/** Banner images with text, which the studio renders in both languages. */
 export interface Banner {
   name: string;
   formats: BannerFormat[];
-  /** One room, or two that share the picture; without one the ground is plain. */
+  /** Room photos in the background: one, or two side by side. If empty, the background is plain. */
   rooms: string[];
-  /** A piece that stands on a plain ground. */
+  /** Product shown on a plain background. */
   piece?: string;
   headline: Text;
   line?: Text;
-  /** A coupon's code, written as such. */
+  /** Coupon code. */
   code?: string;
   backgroundColor: string;
   textColor: string;
@@ -47,7 +47,7 @@ export const banners: Banner[] = [
     name: 'living-film',
     formats: ['tall'],
     rooms: ['living-sand'],
-    // The film that starts over it has no words either.
+    // The poster of a video, which has no text either.
     headline: text('', ''),
     ...sand,
   },

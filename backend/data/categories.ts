@@ -1,7 +1,7 @@
 import type { Text } from '../shop/types';
 import { text } from './text';
 
-/** Where goods stand: the path is the address of the list. */
+/** Category names by path, which is also the URL of the list. */
 export const categories = {
   furniture: text('Furniture', 'أثاث'),
   'furniture/living-room': text('Living Room', 'غرفة المعيشة'),
@@ -65,12 +65,12 @@ export const categories = {
 
 export type CategoryPath = keyof typeof categories;
 
-/** The names from the department down to the shelf itself. */
-export function categoryNames(shelf: CategoryPath): [Text, Text, Text] {
-  const [department = '', aisle = ''] = shelf.split('/');
+/** Names of all three levels of a category. */
+export function categoryNames(path: CategoryPath): [Text, Text, Text] {
+  const [level1 = '', level2 = ''] = path.split('/');
   return [
-    categories[department as CategoryPath],
-    categories[`${department}/${aisle}` as CategoryPath],
-    categories[shelf],
+    categories[level1 as CategoryPath],
+    categories[`${level1}/${level2}` as CategoryPath],
+    categories[path],
   ];
 }

@@ -1,7 +1,7 @@
 import type { Text } from '../shop/types';
 import { text } from './text';
 
-/** What a finish is called, and the colour that shoppers filter by. */
+/** The name of each finish, and the colour used in filters. */
 export const finishes: Record<string, { name: Text; colour: Text; hex: string }> = {};
 
 const colours = {

@@ -3,28 +3,28 @@ import { ideaVideos, streamedVideo } from './videos';
 import { skuOf } from './products';
 import { text } from './text';
 
-/** A post of the ideas page: a picture with marked products, or a film. */
+/** A post on the ideas screen: photos with hotspots, or a video. */
 export interface Idea {
   id: string;
   label: Text;
   description: Text;
   cover: string;
   video?: string;
-  pictures: { path: string; width: number; height: number; hotspots: Hotspot[] }[];
+  images: { path: string; width: number; height: number; hotspots: Hotspot[] }[];
   skus: string[];
 }
 
 export interface Hotspot {
-  /** Per cent of the picture's width and height. */
+  /** In per cent of the photo's width and height. */
   x: number;
   y: number;
   title: Text;
-  opens: 'PDP' | 'PLP' | 'SEARCH';
+  targetType: 'PDP' | 'PLP' | 'SEARCH';
   target: string;
 }
 
-/** Marks have room for a word or two. */
-const names: Record<string, Text> = {
+/** Short labels, because hotspots have room for only one or two words. */
+const hotspotLabels: Record<string, Text> = {
   armchair: text('Noor armchair', 'كرسي نور'),
   'bar-stool': text('Bar stool', 'مقعد عالٍ'),
   bed: text('Bed', 'سرير'),
@@ -54,34 +54,46 @@ const names: Record<string, Text> = {
   'wall-art': text('Framed print', 'لوحة بإطار'),
 };
 
-/** Marks that lead to more of a kind. */
-const lists = {
-  armchairs: list('All armchairs', 'كل الكراسي', 'furniture/living-room/armchairs'),
-  bedding: list('All bedding', 'كل المفارش', 'mattresses/linen/sets'),
-  bookshelves: list('Bookshelves', 'رفوف كتب', 'furniture/office/bookshelves'),
-  brass: list('Everything in brass', 'كل النحاسيات', 'decor?ft_color=Gold&order=price&dir=asc'),
-  carpets: list('All carpets', 'كل السجاد', 'decor/textiles/carpets'),
-  dinnerware: list('Dinnerware', 'أدوات المائدة', 'kitchen/tableware/dinner-sets'),
-  mirrors: list('All mirrors', 'كل المرايا', 'decor/accents/mirrors'),
-  plants: list('All plants', 'كل النباتات', 'decor/accents/plants'),
-  terrace: list('Terrace offers', 'عروض الشرفة', 'outdoor?ft_discount=gte10&order=price&dir=asc'),
+/** Hotspots that open a product list. */
+const listHotspots = {
+  armchairs: createListHotspot('All armchairs', 'كل الكراسي', 'furniture/living-room/armchairs'),
+  bedding: createListHotspot('All bedding', 'كل المفارش', 'mattresses/linen/sets'),
+  bookshelves: createListHotspot('Bookshelves', 'رفوف كتب', 'furniture/office/bookshelves'),
+  brass: createListHotspot(
+    'Everything in brass',
+    'كل النحاسيات',
+    'decor?ft_color=Gold&order=price&dir=asc',
+  ),
+  carpets: createListHotspot('All carpets', 'كل السجاد', 'decor/textiles/carpets'),
+  dinnerware: createListHotspot('Dinnerware', 'أدوات المائدة', 'kitchen/tableware/dinner-sets'),
+  mirrors: createListHotspot('All mirrors', 'كل المرايا', 'decor/accents/mirrors'),
+  plants: createListHotspot('All plants', 'كل النباتات', 'decor/accents/plants'),
+  terrace: createListHotspot(
+    'Terrace offers',
+    'عروض الشرفة',
+    'outdoor?ft_discount=gte10&order=price&dir=asc',
+  ),
 };
 
-function list(en: string, ar: string, target: string): Pick<Hotspot, 'title' | 'opens' | 'target'> {
-  return { title: text(en, ar), opens: target.includes('?') ? 'SEARCH' : 'PLP', target };
+function createListHotspot(
+  en: string,
+  ar: string,
+  target: string,
+): Pick<Hotspot, 'title' | 'targetType' | 'target'> {
+  return { title: text(en, ar), targetType: target.includes('?') ? 'SEARCH' : 'PLP', target };
 }
 
-interface Picture {
+interface PhotoPost {
   name: string;
   label: Text;
   description: Text;
   pieces: [kind: string, finish: string, x: number, y: number][];
-  more?: [list: keyof typeof lists, x: number, y: number];
-  /** Further pictures of the same post, which posts of their own show too. */
-  beside?: string[];
+  listHotspot?: [list: keyof typeof listHotspots, x: number, y: number];
+  /** Further photos of this post, which also have their own posts. */
+  relatedPhotos?: string[];
 }
 
-const pictures: Picture[] = [
+const photoPosts: PhotoPost[] = [
   {
     name: 'living-teal',
     label: text('After sunset', 'بعد الغروب'),
@@ -94,8 +106,8 @@ const pictures: Picture[] = [
       ['sofa', 'teal', 30, 65],
       ['coffee-table', 'marble', 55, 75],
     ],
-    more: ['brass', 62, 38],
-    beside: ['brass-lamp', 'round-mirror'],
+    listHotspot: ['brass', 62, 38],
+    relatedPhotos: ['brass-lamp', 'round-mirror'],
   },
   {
     name: 'reading-chair',
@@ -185,7 +197,7 @@ const pictures: Picture[] = [
       ['coffee-table', 'oak', 54, 75],
       ['wall-art', 'dunes', 49, 43],
     ],
-    more: ['carpets', 16, 82],
+    listHotspot: ['carpets', 16, 82],
   },
   {
     name: 'rust-chair',
@@ -195,7 +207,7 @@ const pictures: Picture[] = [
       'لون الصدأ على الكحلي: اطلِ الجدار واحتفظ بالكرسي.',
     ),
     pieces: [['armchair', 'rust', 50, 66]],
-    more: ['armchairs', 12, 83],
+    listHotspot: ['armchairs', 12, 83],
   },
   {
     name: 'sea-view',
@@ -214,7 +226,7 @@ const pictures: Picture[] = [
       'ثلاثة أغصان تكفي. غيّر الماء كل جمعة.',
     ),
     pieces: [['vase', 'sage', 38, 48]],
-    more: ['mirrors', 70, 12],
+    listHotspot: ['mirrors', 70, 12],
   },
   {
     name: 'cushion-fort',
@@ -240,7 +252,7 @@ const pictures: Picture[] = [
       ['bed', 'oatmeal', 48, 64],
       ['wall-art', 'dunes', 38, 38],
     ],
-    more: ['bedding', 20, 74],
+    listHotspot: ['bedding', 20, 74],
   },
   {
     name: 'desk-lamp',
@@ -263,7 +275,7 @@ const pictures: Picture[] = [
       'حديد الزهر ينتقل من الموقد إلى المائدة ويبقى للمزيد.',
     ),
     pieces: [['cookware', 'black', 38, 56]],
-    more: ['dinnerware', 64, 10],
+    listHotspot: ['dinnerware', 64, 10],
   },
   {
     name: 'velvet-stool',
@@ -282,7 +294,7 @@ const pictures: Picture[] = [
     label: text('Impossible to kill', 'لا يذبل'),
     description: text('Water it when you remember. It forgives.', 'اسقِه حين تتذكر، فهو يسامح.'),
     pieces: [['plant', 'fern', 50, 55]],
-    more: ['plants', 20, 80],
+    listHotspot: ['plants', 20, 80],
   },
   {
     name: 'dining-oak',
@@ -351,7 +363,7 @@ const pictures: Picture[] = [
       'ضعه قرب الرف وخبّئ كتابك المفضل.',
     ),
     pieces: [['armchair', 'teal', 56, 68]],
-    more: ['bookshelves', 12, 36],
+    listHotspot: ['bookshelves', 12, 36],
   },
   {
     name: 'sideboard',
@@ -374,7 +386,7 @@ const pictures: Picture[] = [
       'منسوجة لتبقى في الخارج طوال العام.',
     ),
     pieces: [['outdoor-set', 'rattan', 46, 69]],
-    more: ['terrace', 20, 83],
+    listHotspot: ['terrace', 20, 83],
   },
   {
     name: 'round-mirror',
@@ -436,7 +448,7 @@ const pictures: Picture[] = [
       ['bed', 'oatmeal', 46, 46],
       ['wall-art', 'arches', 68, 22],
     ],
-    more: ['bedding', 20, 68],
+    listHotspot: ['bedding', 20, 68],
   },
   {
     name: 'kitchen',
@@ -513,7 +525,7 @@ const pictures: Picture[] = [
   },
 ];
 
-const walks: Record<string, { label: Text; pieces: [kind: string, finish: string][] }> = {
+const videoPosts: Record<string, { label: Text; pieces: [kind: string, finish: string][] }> = {
   'living-teal': {
     label: text('Come in, it’s warm', 'تفضّل، المكان دافئ'),
     pieces: [
@@ -564,20 +576,26 @@ const walks: Record<string, { label: Text; pieces: [kind: string, finish: string
   },
 };
 
-const pictured = ({ name, label, description, beside = [], ...own }: Picture): Idea => {
-  const others = pictures.filter((each) => beside.includes(each.name));
-  const all = [{ name, ...own }, ...others];
-  const skus = all.flatMap(({ pieces }) => pieces.map(([kind, finish]) => skuOf(kind, finish)));
+const createPhotoPost = ({
+  name,
+  label,
+  description,
+  relatedPhotos = [],
+  ...photo
+}: PhotoPost): Idea => {
+  const otherPhotos = photoPosts.filter((each) => relatedPhotos.includes(each.name));
+  const photos = [{ name, ...photo }, ...otherPhotos];
+  const skus = photos.flatMap(({ pieces }) => pieces.map(([kind, finish]) => skuOf(kind, finish)));
   return {
     id: name,
     label,
     description,
     cover: pathOf(name),
-    pictures: all.map((each) => ({
+    images: photos.map((each) => ({
       path: pathOf(each.name),
       width: 540,
       height: 1170,
-      hotspots: marksOn(each),
+      hotspots: createHotspots(each),
     })),
     skus: [...new Set(skus)],
   };
@@ -585,30 +603,35 @@ const pictured = ({ name, label, description, beside = [], ...own }: Picture): I
 
 const pathOf = (name: string) => `/media/ideas/${name}.webp`;
 
-function marksOn({ pieces, more }: Pick<Picture, 'pieces' | 'more'>): Hotspot[] {
-  const marks = pieces.map(([kind, finish, x, y]): Hotspot => {
-    return { x, y, title: names[kind]!, opens: 'PDP', target: skuOf(kind, finish) };
+function createHotspots({
+  pieces,
+  listHotspot,
+}: Pick<PhotoPost, 'pieces' | 'listHotspot'>): Hotspot[] {
+  const hotspots = pieces.map(([kind, finish, x, y]): Hotspot => {
+    return { x, y, title: hotspotLabels[kind]!, targetType: 'PDP', target: skuOf(kind, finish) };
   });
-  return more ? [...marks, { ...lists[more[0]], x: more[1], y: more[2] }] : marks;
+  return listHotspot
+    ? [...hotspots, { ...listHotspots[listHotspot[0]], x: listHotspot[1], y: listHotspot[2] }]
+    : hotspots;
 }
 
-const filmed = (room: string): Idea => {
-  const film = `/media/ideas/${room}-walk`;
-  const { label, pieces } = walks[room]!;
+const createVideoPost = (room: string): Idea => {
+  const path = `/media/ideas/${room}-walk`;
+  const { label, pieces } = videoPosts[room]!;
   return {
     id: `${room}-walk`,
     label,
     description: text('A walk through the room.', 'جولة في الغرفة.'),
-    cover: `${film}.webp`,
-    video: room === streamedVideo ? `${film}/index.m3u8` : `${film}.mp4`,
-    pictures: [],
+    cover: `${path}.webp`,
+    video: room === streamedVideo ? `${path}/index.m3u8` : `${path}.mp4`,
+    images: [],
     skus: pieces.map(([kind, finish]) => skuOf(kind, finish)),
   };
 };
 
-/** A film after every few pictures. */
-const between = Math.ceil(pictures.length / ideaVideos.length);
-export const ideas: Idea[] = ideaVideos.flatMap((room, nth) => [
-  ...pictures.slice(nth * between, (nth + 1) * between).map(pictured),
-  filmed(room),
+/** Spreads the videos evenly among the photos. */
+const photosPerVideo = Math.ceil(photoPosts.length / ideaVideos.length);
+export const ideas: Idea[] = ideaVideos.flatMap((room, index) => [
+  ...photoPosts.slice(index * photosPerVideo, (index + 1) * photosPerVideo).map(createPhotoPost),
+  createVideoPost(room),
 ]);

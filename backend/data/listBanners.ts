@@ -1,6 +1,6 @@
 import type { CategoryPath } from './categories';
 
-/** The room that stands at the head of a department's list. */
+/** Room photos shown above category lists. */
 export const listBanners: Partial<Record<CategoryPath, string>> = {
   'furniture/living-room': 'living-teal',
   'furniture/bedroom': 'bedroom-navy',

@@ -1,11 +1,11 @@
 export interface ProductBanner {
   banner: string;
-  /** What the app opens; without it the link is a page of the web site. */
+  /** The screen to open in the app. If missing, `link` is a web page. */
   mode?: 'plp' | 'pdp' | 'landingpage' | 'home';
   link: string;
 }
 
-/** Banners that stand one below the other on the pages of a kind. */
+/** Banners on product pages, by the kind of product. */
 export const productBanners: Record<string, ProductBanner[]> = {
   bed: [
     { banner: 'better-sleep', mode: 'landingpage', link: 'better-sleep' },

@@ -17,19 +17,18 @@ import type { ProductSet } from './sets';
 import { categoryNames } from './categories';
 import { text } from './text';
 
-/** A product with all that its page and the lists tell of it. */
 export interface CatalogueProduct extends Product {
-  /** What its colours and sizes have in common. */
+  /** Shared by all colours and sizes. */
   design: Design;
   size?: Size;
-  /** Length, width and height, unless it is a set or cut to size. */
+  /** Length, width and height. Missing for sets and made-to-measure products. */
   cm?: Design['cm'];
-  /** Sizes other than the first are found on the page of the first. */
+  /** False for further sizes, which are available only on the product page. */
   isListed: boolean;
   highlight: Highlight;
-  /** The pieces of a set. */
+  /** Items of a set. */
   members?: { sku: string; quantity: number; seats?: number }[];
-  /** What can be taken with a set: no part of it, nor of its price. */
+  /** Optional items that aren't part of the set or its price. */
   extras?: { sku: string; seats?: number }[];
 }
 
@@ -45,15 +44,15 @@ const designs = [
 const designOf = new Map(designs.map((design) => [design.kind, design]));
 const pieces: Record<string, string[]> = range.pieces;
 
-/** The SKU of a piece of the range; its sizes are counted as the design lists them. */
+/** `size` is the index in the sizes of the design. */
 export function skuOf(kind: string, finish: string, size = 0): string {
   const design = designOf.get(kind);
-  const place = (pieces[kind] ?? []).indexOf(finish);
-  if (!design || place < 0) throw new Error(`The range has no ${finish} ${kind}`);
-  return `${design.no}${place + 1}${size}`;
+  const index = (pieces[kind] ?? []).indexOf(finish);
+  if (!design || index < 0) throw new Error(`Unknown product: ${kind}, ${finish}`);
+  return `${design.no}${index + 1}${size}`;
 }
 
-/** None for a piece that the range does not have. */
+/** Empty for products that haven't been rendered. */
 export const picturesOf = (kind: string, finish: string): string[] =>
   ['front', 'angle', 'side', 'close'].flatMap((view) =>
     pieces[kind]?.includes(finish) ? `/media/products/${kind}-${finish}-${view}.webp` : [],
@@ -61,29 +60,29 @@ export const picturesOf = (kind: string, finish: string): string[] =>
 
 const single = designs.flatMap((design) => {
   const colours = pieces[design.kind] ?? [];
-  // How a gift card looks is chosen when it is bought.
-  return (design === giftCard ? colours.slice(0, 1) : colours).flatMap(inAllSizes(design));
+  // Gift cards are a single product. Their design is chosen when buying one.
+  return (design === giftCard ? colours.slice(0, 1) : colours).flatMap(createAllSizes(design));
 });
 const bySku = new Map(single.map((product) => [product.sku, product]));
 
-export const products: CatalogueProduct[] = [...single, ...sets.map(assemble)];
+export const products: CatalogueProduct[] = [...single, ...sets.map(createSet)];
 
-function inAllSizes(design: Design) {
-  return (finish: string, place: number): CatalogueProduct[] =>
-    (design.sizes ?? [undefined]).map((size, nth) =>
-      make(design, finish, `${design.no}${place + 1}${nth}`, size),
+function createAllSizes(design: Design) {
+  return (finish: string, index: number): CatalogueProduct[] =>
+    (design.sizes ?? [undefined]).map((size, sizeIndex) =>
+      createProduct(design, finish, `${design.no}${index + 1}${sizeIndex}`, size),
     );
 }
 
-function make(design: Design, finish: string, sku: string, size?: Size): CatalogueProduct {
+function createProduct(design: Design, finish: string, sku: string, size?: Size): CatalogueProduct {
   const { kind, name, installation, shippingClass, assembly, isFinalSale } = design;
   const isListed = size === design.sizes?.[0];
   const highlight = highlights[`${kind}-${finish}`] ?? {};
   const colour = finishes[finish]?.name ?? text(finish, finish);
   const aed = size ? roundPrice(design.priceInAed * size.times) : design.priceInAed;
-  const off = highlight.flash?.percentOff ?? design.discountPercent ?? 0;
+  const discountPercent = highlight.flash?.percentOff ?? design.discountPercent ?? 0;
   const regular = pricesFrom(aed);
-  const special = off ? pricesFrom((aed * (100 - off)) / 100) : regular;
+  const special = discountPercent ? pricesFrom((aed * (100 - discountPercent)) / 100) : regular;
 
   return {
     sku,
@@ -98,7 +97,7 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
     categories: categoryNames(design.category),
     brand: design.brand,
     material: toText(design.material),
-    warranty: yearsOf(design.warranty),
+    warranty: formatWarranty(design.warranty),
     origin: text('United Arab Emirates', 'الإمارات العربية المتحدة'),
     colour,
     sellerId: design.seller ?? 'ZIVOVUDARIDEVAVID',
@@ -108,7 +107,7 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
     })),
     stock: inEachCountry((country) => {
       if (size?.isSoldOut) return 0;
-      return (isListed ? highlight.stock : undefined) ?? plenty(sku, country);
+      return (isListed ? highlight.stock : undefined) ?? defaultStock(sku, country);
     }),
     images: picturesOf(kind, finish),
     installation,
@@ -116,7 +115,7 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
     shippingClass,
     assembly,
     isFinalSale,
-    labels: notesOn(design),
+    labels: createLabels(design),
     design,
     size,
     cm: size?.isCut ? undefined : (size?.cm ?? design.cm),
@@ -125,7 +124,7 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
   };
 }
 
-function assemble({
+function createSet({
   no,
   name,
   about,
@@ -135,9 +134,9 @@ function assemble({
   extras,
 }: ProductSet): CatalogueProduct {
   const parts = members.map(({ piece, ...part }) => ({ ...part, sku: skuOf(...piece) }));
-  const goods = parts.map(({ sku, quantity }) => ({ product: bySku.get(sku)!, quantity }));
-  const [first] = goods;
-  if (!first) throw new Error(`${name[0]} holds nothing`);
+  const items = parts.map(({ sku, quantity }) => ({ product: bySku.get(sku)!, quantity }));
+  const [first] = items;
+  if (!first) throw new Error(`The set "${name[0]}" has no items`);
   const sku = `${no}00`;
 
   return {
@@ -148,12 +147,12 @@ function assemble({
     description: toText(about),
     categories: categoryNames(category),
     prices: inEachCountry((country) => ({
-      regular: sumBy(goods, ({ product, quantity }) => product.prices[country].regular * quantity),
-      special: sumBy(goods, ({ product, quantity }) => product.prices[country].special * quantity),
+      regular: sumBy(items, ({ product, quantity }) => product.prices[country].regular * quantity),
+      special: sumBy(items, ({ product, quantity }) => product.prices[country].special * quantity),
     })),
     images: [
       `/media/rooms/${room}-square.webp`,
-      ...goods.flatMap(({ product }) => product.images.slice(0, 1)),
+      ...items.flatMap(({ product }) => product.images.slice(0, 1)),
     ],
     installation: undefined,
     design: { ...first.product.design, no, category, sizes: undefined, sizedBy: undefined },
@@ -165,12 +164,12 @@ function assemble({
   };
 }
 
-function notesOn({ service, shippingClass, isFinalSale }: Design): Product['labels'] {
+function createLabels({ service, shippingClass, isFinalSale }: Design): Product['labels'] {
   if (service === 'free') {
-    const free = text('Free shipping and assembly', 'التوصيل والتركيب مجاناً');
+    const label = text('Free shipping and assembly', 'التوصيل والتركيب مجاناً');
     return [
       {
-        text: free,
+        text: label,
         textColor: '#1F7A46',
         backgroundColor: '#EFF8F2',
         borderColor: '#C7E5D1',
@@ -179,10 +178,10 @@ function notesOn({ service, shippingClass, isFinalSale }: Design): Product['labe
     ];
   }
   if (isFinalSale && shippingClass === 'ST') {
-    const cut = text('Made to order: non-returnable', 'يُجهّز لطلبك: لا يمكن إرجاعه');
+    const label = text('Made to order: non-returnable', 'يُجهّز لطلبك: لا يمكن إرجاعه');
     return [
       {
-        text: cut,
+        text: label,
         textColor: '#9A5A12',
         backgroundColor: '#FFF3E7',
         borderColor: '#FFE9D5',
@@ -197,14 +196,14 @@ function urlKeyOf(name: string, sku: string): string {
   return `${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}-${sku}`;
 }
 
-function yearsOf(years = 0): Text {
+function formatWarranty(years = 0): Text {
   if (years === 0) return text('', '');
   if (years === 1) return text('1 year', 'سنة واحدة');
   return text(`${years} years`, years === 2 ? 'سنتان' : `${years} سنوات`);
 }
 
-/** Different for each product and the same at every start. */
-function plenty(sku: string, country: Country): number {
-  const spread = (Number(sku) * 7) % 41;
-  return country === 'ae' ? 12 + spread : 6 + (spread % 19);
+/** Varies by product, but is the same after every restart. */
+function defaultStock(sku: string, country: Country): number {
+  const variation = (Number(sku) * 7) % 41;
+  return country === 'ae' ? 12 + variation : 6 + (variation % 19);
 }

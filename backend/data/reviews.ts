@@ -1,4 +1,4 @@
-/** What shoppers wrote: the words fit any piece of the shop. */
+/** Reviews that suit any product. */
 export const reviews: [rating: number, by: string, title: string, text: string][] = [
   [
     5,

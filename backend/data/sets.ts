@@ -3,16 +3,16 @@ import type { CategoryPath } from './categories';
 
 type Piece = [kind: string, finish: string];
 
-/** Pieces that are shown and bought together on one page. */
+/** Products that are sold together on one page. */
 export interface ProductSet {
   no: number;
   name: Pair;
   about: Pair;
   category: CategoryPath;
-  /** The room picture that shows it. */
+  /** Room photo. */
   room: string;
   members: { piece: Piece; quantity: number; seats?: number }[];
-  /** Offered on the same page, and not chosen at first. */
+  /** Optional items, not selected by default. */
   extras?: { piece: Piece; seats?: number }[];
 }
 
@@ -67,7 +67,7 @@ export const sets: ProductSet[] = [
   },
 ];
 
-/** What is offered beside a design: bought with it at a tap, and the collection around it. */
+/** Products to buy together with a design, and others from the same collection. */
 export const companions: Record<string, { together: string[]; family?: string[] }> = {
   bed: {
     together: ['mattress', 'bedside-table'],

@@ -1,4 +1,4 @@
-/** Pieces that the studio has filmed all around. */
+/** Products with a 360° video. */
 export const spinVideoProducts = [
   ['sofa', 'teal'],
   ['armchair', 'mustard'],
@@ -8,10 +8,10 @@ export const spinVideoProducts = [
   ['dining-chair', 'oak'],
 ] as const;
 
-/** Rooms that it has walked through. */
+/** Rooms with a video. */
 export const roomVideos = ['living-sand', 'bedroom-navy'];
 
-/** Those of the ideas page, as tall as a phone. One is also made as a stream. */
+/** Portrait videos on the ideas screen. */
 export const ideaVideos = [
   'living-teal',
   'bedroom-oatmeal',
@@ -20,9 +20,12 @@ export const ideaVideos = [
   'living-sand',
   'kitchen',
 ];
+/** Also available as an HLS stream. */
 export const streamedVideo = 'bedroom-oatmeal';
 
 export const spinVideoPathOf = (kind: string, finish: string): string | undefined =>
-  spinVideoProducts.some(([piece, look]) => piece === kind && look === finish)
+  spinVideoProducts.some(
+    ([productKind, productFinish]) => productKind === kind && productFinish === finish,
+  )
     ? `/media/videos/${kind}-${finish}`
     : undefined;

@@ -4,9 +4,9 @@ import type { CategoryPath } from '../categories';
 
 export type Pair = readonly [en: string, ar: string];
 
-/** One design of the shop, sold in the finishes that the studio has pictures of. */
+/** A product design, available in all finishes that the studio has rendered. */
 export interface Design {
-  /** The first digits of the SKUs of all its finishes and sizes. */
+  /** Prefix of the SKUs of all finishes and sizes. */
   no: number;
   kind: string;
   name: Pair;
@@ -14,16 +14,15 @@ export interface Design {
   category: CategoryPath;
   brand: string;
   material: Pair;
-  /** Regular price in AED and, in percent, what is taken off it. */
+  /** Regular price. */
   priceInAed: number;
   discountPercent?: number;
-  /** Length, width and height in centimetres, and kilograms. */
   cm?: [length: number, width: number, height: number];
   kg?: number;
   seller?: SellerId;
-  /** The first one stands in the lists; the others are found on its page. */
+  /** Only the first size appears in lists. */
   sizes?: Size[];
-  /** Square metres that a box covers: the price is for one of them. */
+  /** Square metres per box. The price is per square metre. */
   boxArea?: number;
   sizedBy?:
     'mattress_size' | 'carpet_size' | 'tile_size' | 'size' | 'grass_carpet_thickness' | 'amount';
@@ -32,19 +31,19 @@ export interface Design {
   shippingClass?: 'WH' | 'ST' | 'CR';
   assembly?: 'charged' | 'free';
   isFinalSale?: boolean;
-  /** A page of the web site that is shown inside the product's own. */
+  /** Web page embedded in the product page. */
   story?: string;
-  /** Years. */
+  /** In years. */
   warranty?: number;
 }
 
 export interface Size {
   label: string;
-  /** Of the design's price. */
+  /** Factor for the price of the design. */
   times: number;
-  /** Where it measures something else than the design. */
+  /** Defaults to the dimensions of the design. */
   cm?: Design['cm'];
-  /** Cut to the shopper's measures: the price is for a square metre. */
+  /** Made to measure, with a price per square metre. */
   isCut?: boolean;
   isSoldOut?: boolean;
 }

@@ -2,8 +2,6 @@ import type { InstallationOption } from '../../shop/types';
 import { pricesFrom } from '../prices';
 import { text } from '../text';
 
-/** What is done at the shopper's home, and for how much. */
-
 export const assembly: InstallationOption[] = [
   {
     sku: 'SRV-ASSEMBLY',

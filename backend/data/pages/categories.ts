@@ -8,45 +8,45 @@ import type { CategoryPath } from '../categories';
 import { linkToList } from './pageBuilder';
 import type { PageBuilder } from './pageBuilder';
 
-/** The tabs of the categories page: each opens its shelves, the last ones lead elsewhere. */
-export function categoryTabs(kit: PageBuilder): PageTab[] {
-  const { localize } = kit;
+/** Tabs of the categories screen. The last ones link to other screens. */
+export function categoryTabs(builder: PageBuilder): PageTab[] {
+  const { localize } = builder;
   return [
-    tab(kit, 'furniture/living-room', 'living-sand'),
-    tab(kit, 'furniture/bedroom', 'bedroom-oatmeal'),
-    tab(kit, 'furniture/dining', 'dining-oak'),
-    tab(kit, 'furniture/office', 'office-white'),
-    tab(kit, 'mattresses', 'bedroom-navy'),
-    tab(kit, 'decor', 'living-teal'),
-    tab(kit, 'outdoor', 'outdoor'),
-    tab(kit, 'bath', 'bath'),
-    tab(kit, 'kitchen', 'kitchen'),
+    createTab(builder, 'furniture/living-room', 'living-sand'),
+    createTab(builder, 'furniture/bedroom', 'bedroom-oatmeal'),
+    createTab(builder, 'furniture/dining', 'dining-oak'),
+    createTab(builder, 'furniture/office', 'office-white'),
+    createTab(builder, 'mattresses', 'bedroom-navy'),
+    createTab(builder, 'decor', 'living-teal'),
+    createTab(builder, 'outdoor', 'outdoor'),
+    createTab(builder, 'bath', 'bath'),
+    createTab(builder, 'kitchen', 'kitchen'),
     {
-      ...link(
-        `/landing/${kit.linkToLandingPage('summer-sale').targetLink}`,
+      ...createLinkTab(
+        `/landing/${builder.linkToLandingPage('summer-sale').targetLink}`,
         localize('Summer Sale', 'تخفيضات الصيف'),
       ),
       badgeText: localize('HOT', 'مميز'),
       badgeBg: '#D12E27',
       badgeColor: '#FFFFFF',
     },
-    link('/c/new-in', localize('New In', 'وصل حديثاً')),
-    link(
-      `/p${kit.linkToProduct('gift-card', 'gold').targetLink}`,
+    createLinkTab('/c/new-in', localize('New In', 'وصل حديثاً')),
+    createLinkTab(
+      `/p${builder.linkToProduct('gift-card', 'gold').targetLink}`,
       localize('Gift Card', 'بطاقة هدايا'),
     ),
   ];
 }
 
-const link = (targetLink: string, title: string): PageTab => ({
+const createLinkTab = (targetLink: string, title: string): PageTab => ({
   title,
   tabTitle: targetLink,
   targetLink,
   extraData: { independentLink: true },
 });
 
-function tab(kit: PageBuilder, path: CategoryPath, room: string): PageTab {
-  const title = kit.localize(categories[path].en, categories[path].ar);
+function createTab(builder: PageBuilder, path: CategoryPath, room: string): PageTab {
+  const title = builder.localize(categories[path].en, categories[path].ar);
   return {
     title,
     tabTitle: path,
@@ -55,82 +55,83 @@ function tab(kit: PageBuilder, path: CategoryPath, room: string): PageTab {
         type: 'BannerCarousel',
         rowName: `${path}-room`,
         widgets: [
-          kit.widget(`${path}-room`, kit.room(room, 'wide'), {
+          builder.widget(`${path}-room`, builder.room(room, 'wide'), {
             title,
             mobileVideoUrl: roomVideos.includes(room)
-              ? kit.videoUrl(`/media/videos/${room}-wide.mp4`)
+              ? builder.videoUrl(`/media/videos/${room}-wide.mp4`)
               : undefined,
             ...linkToList(path),
           }),
         ],
       },
-      ...groupsIn(kit, path),
-      favourites(kit, path),
+      ...createCategoryGrids(builder, path),
+      createFavourites(builder, path),
     ],
   };
 }
 
-/** What editors point out, by shelf. */
 const badges: Partial<Record<CategoryPath, [en: string, ar: string, ground?: string]>> = {
   'furniture/living-room/sofas': ['SALE', 'تخفيضات'],
   'mattresses/mattresses/spring': ['TOP', 'الأبرز', '#1F7A46'],
   'kitchen/cooking/cookware': ['NEW', 'جديد', '#333333'],
 };
 
-/** Departments with few shelves show them larger. */
+/** Larger tiles for categories with few subcategories. */
 const columns: Partial<Record<string, number>> = { outdoor: 1, kitchen: 2 };
 
-/** One unfolding grid for each aisle of a department, or one for the aisle itself. */
-function groupsIn(kit: PageBuilder, path: CategoryPath): PageRow[] {
-  const inside = (outer: string, depth: number) =>
+/** One collapsible grid per subcategory. */
+function createCategoryGrids(builder: PageBuilder, path: CategoryPath): PageRow[] {
+  const findSubcategories = (parent: string, depth: number) =>
     (Object.keys(categories) as CategoryPath[]).filter(
-      (shelf) => shelf.startsWith(`${outer}/`) && shelf.split('/').length === depth,
+      (category) => category.startsWith(`${parent}/`) && category.split('/').length === depth,
     );
-  const aisles = path.includes('/') ? [path] : inside(path, 2);
-  return aisles.map((aisle, nth) => ({
+  const subcategories = path.includes('/') ? [path] : findSubcategories(path, 2);
+  return subcategories.map((subcategory, index) => ({
     type: 'ImageGrid',
-    rowName: aisle,
-    title: kit.localize(categories[aisle].en, categories[aisle].ar),
+    rowName: subcategory,
+    title: builder.localize(categories[subcategory].en, categories[subcategory].ar),
     gridSizeMobile: columns[path] ?? 3,
-    // A long department begins with its first two aisles open.
-    ctgryExpanded: nth < 2,
-    widgets: [aisle, ...inside(aisle, 3)].map((shelf) => {
-      const isAll = shelf === aisle;
-      const { kind, finish } = isAll ? lastOn(shelf) : firstOn(shelf);
-      const name = categories[shelf];
-      const [en, ar, ground] = (!isAll && badges[shelf]) || [];
-      return kit.widget(shelf, kit.productImage(kind, finish), {
-        title: isAll ? kit.localize('View all', 'عرض الكل') : kit.localize(name.en, name.ar),
-        badgeText: en && kit.localize(en, ar ?? en),
-        badgeBg: ground,
-        ...linkToList(shelf),
+    // Only the first two grids are expanded initially.
+    ctgryExpanded: index < 2,
+    widgets: [subcategory, ...findSubcategories(subcategory, 3)].map((category) => {
+      const isAll = category === subcategory;
+      const { kind, finish } = isAll ? findLastProduct(category) : findFirstProduct(category);
+      const name = categories[category];
+      const [en, ar, background] = (!isAll && badges[category]) || [];
+      return builder.widget(category, builder.productImage(kind, finish), {
+        title: isAll
+          ? builder.localize('View all', 'عرض الكل')
+          : builder.localize(name.en, name.ar),
+        badgeText: en && builder.localize(en, ar ?? en),
+        badgeBg: background,
+        ...linkToList(category),
       });
     }),
   }));
 }
 
-const favourites = (kit: PageBuilder, path: CategoryPath): PageRow => ({
+const createFavourites = (builder: PageBuilder, path: CategoryPath): PageRow => ({
   type: 'ImageScroller',
   rowName: `${path}-favourites`,
-  title: kit.localize('Loved by shoppers', 'يحبها المتسوقون'),
+  title: builder.localize('Loved by shoppers', 'يحبها المتسوقون'),
   widgets: products
     .filter(
       ({ design, isListed, members }) => isListed && !members && design.category.startsWith(path),
     )
-    .filter((_, nth) => nth % 2 === 1)
+    .filter((_, index) => index % 2 === 1)
     .slice(0, 8)
     .map(({ kind, finish, name }) =>
-      kit.widget(`${kind}-${finish}`, kit.productImage(kind, finish), {
-        title: kit.localize(name.en, name.ar),
-        ...kit.linkToProduct(kind, finish),
+      builder.widget(`${kind}-${finish}`, builder.productImage(kind, finish), {
+        title: builder.localize(name.en, name.ar),
+        ...builder.linkToProduct(kind, finish),
       }),
     ),
 });
 
-const isOn =
-  (shelf: CategoryPath) =>
+const isInCategory =
+  (category: CategoryPath) =>
   ({ design, members }: CatalogueProduct) =>
-    !members && `${design.category}/`.startsWith(`${shelf}/`);
+    !members && `${design.category}/`.startsWith(`${category}/`);
 
-const firstOn = (shelf: CategoryPath) => products.find(isOn(shelf))!;
-const lastOn = (shelf: CategoryPath) => products.findLast(isOn(shelf))!;
+const findFirstProduct = (category: CategoryPath) => products.find(isInCategory(category))!;
+const findLastProduct = (category: CategoryPath) => products.findLast(isInCategory(category))!;

@@ -4,26 +4,26 @@ import type { RequestContext } from '../../http/requestContext';
 import { toInnerRow, linkToEnquiry, linkToList, linkToWebPage } from './pageBuilder';
 import type { PageBuilder } from './pageBuilder';
 
-/** The first page of the shop, the same in each country but for its offers. */
-export function homePage(kit: PageBuilder, call: RequestContext): PageRow[] {
+/** The home page. Only the offers differ between countries. */
+export function homePage(builder: PageBuilder, context: RequestContext): PageRow[] {
   return [
-    hero(kit),
-    ...(call.country === 'om' ? [newApp] : []),
-    departments(kit),
-    shortOffers(kit),
-    delivery(kit, call),
-    rooms(kit),
-    bestsellers(kit),
-    textiles(kit),
-    studioAndSleep(kit),
-    newIn(kit),
-    smallThings(kit),
-    services(kit, call),
-    ...notForShoppers(kit),
+    hero(builder),
+    ...(context.country === 'om' ? [updatePrompt] : []),
+    categories(builder),
+    flashSaleRow(builder),
+    delivery(builder, context),
+    rooms(builder),
+    bestsellers(builder),
+    textiles(builder),
+    evenings(builder),
+    newIn(builder),
+    accents(builder),
+    services(builder, context),
+    ...hiddenRows(builder),
   ];
 }
 
-const hero = (kit: PageBuilder): PageRow => ({
+const hero = (builder: PageBuilder): PageRow => ({
   type: 'BannerCarousel',
   rowName: 'hero',
   isLooping: true,
@@ -31,7 +31,7 @@ const hero = (kit: PageBuilder): PageRow => ({
   autoPlayInterval: 8000,
   isRTL: false,
   showPaginationOnBannerOnly: true,
-  widgets: slides(kit),
+  widgets: slides(builder),
 });
 
 const slides = ({
@@ -40,22 +40,27 @@ const slides = ({
   widget,
   videoUrl,
   button,
-  ...to
+  ...links
 }: PageBuilder): PageWidget[] => [
   widget('summer-sale', banner('summer-sale', 'tall'), {
     title: localize('Summer Sale', 'تخفيضات الصيف'),
-    ...to.linkToLandingPage('summer-sale'),
+    ...links.linkToLandingPage('summer-sale'),
   }),
   widget('living-film', banner('living-film', 'tall'), {
     title: localize('The new living room', 'غرفة المعيشة الجديدة'),
     mobileVideoUrl: videoUrl('/media/videos/living-sand.mp4'),
     enableMuteButtonForVideo: true,
     buttons: [
-      button('Shop the sofa', 'الكنبة', 'PDP', to.linkToProduct('sofa', 'sand').targetLink ?? ''),
+      button(
+        'Shop the sofa',
+        'الكنبة',
+        'PDP',
+        links.linkToProduct('sofa', 'sand').targetLink ?? '',
+      ),
       button('Shop the room', 'الغرفة كلها', 'PLP', 'furniture/living-room'),
     ],
   }),
-  // One picture of two rooms: each half has its own link.
+  // A split banner: each half has its own link.
   widget('sofa-or-bed', banner('sofa-or-bed', 'tall'), {
     title: localize('Sofas and Beds', 'كنب وأسرّة'),
     ...linkToList('furniture/living-room/sofas'),
@@ -69,10 +74,10 @@ const slides = ({
   }),
 ];
 
-/** The stores of Oman have the next version of the app already. */
-const newApp: PageRow = { type: 'AppForceUpdateWidget', rowName: 'new-app' };
+/** Prompts customers in Oman to update the app. */
+const updatePrompt: PageRow = { type: 'AppForceUpdateWidget', rowName: 'new-app' };
 
-const departments = ({ localize, productImage, categoryTile }: PageBuilder): PageRow => ({
+const categories = ({ localize, productImage, categoryTile }: PageBuilder): PageRow => ({
   type: 'ImageScroller',
   rowName: 'departments',
   title: localize('Shop by category', 'تسوق حسب الفئة'),
@@ -105,12 +110,13 @@ const departments = ({ localize, productImage, categoryTile }: PageBuilder): Pag
   ],
 });
 
-const shortOffers = ({ localize, productCarousel, productsOf, flashSale }: PageBuilder): PageRow =>
+const flashSaleRow = ({ localize, productCarousel, productsOf, flashSale }: PageBuilder): PageRow =>
   productCarousel('flash-sale', localize('Flash Sale', 'تخفيضات خاطفة'), {
     countDownTimerEndDate: flashSale.endDate,
     rowStyleJson: { app: { timer: { color: '#FFFFFF', backgroundColor: '#D12E27' } } },
     csProducts: [...productsOf('flash-sale'), ...productsOf('sale', 8)].filter(
-      ({ product }, at, all) => all.findIndex((each) => each.product.id === product.id) === at,
+      ({ product }, index, all) =>
+        all.findIndex((each) => each.product.id === product.id) === index,
     ),
   });
 
@@ -190,12 +196,12 @@ const textiles = ({ localize, productImage, categoryTile, viewAll }: PageBuilder
   ],
 });
 
-/** Half a line for each of two rows, then three thirds. */
-const studioAndSleep = ({
+/** Nested rows: two half-width columns, followed by three images of a third each. */
+const evenings = ({
   localize,
   room,
   widget,
-  picture,
+  productWidget: picture,
   linkToProduct,
 }: PageBuilder): PageRow => ({
   type: 'WidgetWithInnerRows',
@@ -270,7 +276,7 @@ const newIn = ({ localize, productCarousel }: PageBuilder): PageRow =>
     widgetContainerGradientStyleMobile: { background: { colors: ['#FFFFFF', '#F3EDE2'] } },
   });
 
-const smallThings = ({ localize, productCarousel, productsOf, viewAll }: PageBuilder): PageRow =>
+const accents = ({ localize, productCarousel, productsOf, viewAll }: PageBuilder): PageRow =>
   productCarousel('decor/accents', localize('Little luxuries', 'لمسات صغيرة'), {
     viewAll: viewAll('decor/accents', localize('Accents', 'قطع ديكور')),
     csProducts: productsOf('decor/accents', 12),
@@ -296,8 +302,8 @@ const services = (
   ],
 });
 
-/** What editors have switched off, what is over, and what only a newer app can draw. */
-const notForShoppers = ({
+/** Rows that the app shouldn't render: hidden, ended and of an unknown type. */
+const hiddenRows = ({
   localize,
   banner,
   widget,

@@ -9,29 +9,29 @@ import { createPageBuilder } from './pageBuilder';
 import type { ToProduct } from './pageBuilder';
 import { landingPages } from './landing';
 
-/** The page of an id, as an editor has written it for that language. */
+/** Builds the CMS page with the given ID in the requested language. */
 export function buildPage(
   id: string,
-  caller: RequestContext,
+  requestContext: RequestContext,
   toProduct: ToProduct,
 ): (ContentPage & { pageTitle?: string }) | undefined {
-  const edition = parsePageId(id);
+  const parsedId = parsePageId(id);
   const country = countryPages[id.split(' ')[0] ?? ''];
-  const call = { ...caller, country: country ?? edition.country };
-  const kit = createPageBuilder(call, toProduct);
+  const context = { ...requestContext, country: country ?? parsedId.country };
+  const builder = createPageBuilder(context, toProduct);
 
   if (country && id.endsWith(' Home Page')) {
-    return { pageName: id, selectRows: homePage(kit, call), selectTabs: [] };
+    return { pageName: id, selectRows: homePage(builder, context), selectTabs: [] };
   }
   if (country && id.endsWith(' Category Page')) {
-    return { pageName: id, selectRows: [], selectTabs: categoryTabs(kit) };
+    return { pageName: id, selectRows: [], selectTabs: categoryTabs(builder) };
   }
-  const landing = landingPages[edition.page];
+  const landing = landingPages[parsedId.page];
   return (
     landing && {
       pageName: landing.title.en,
-      pageTitle: landing.title[call.language],
-      selectRows: landing.rows(kit),
+      pageTitle: landing.title[context.language],
+      selectRows: landing.rows(builder),
       selectTabs: [],
     }
   );

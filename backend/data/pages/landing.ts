@@ -5,92 +5,102 @@ import { text } from '../text';
 import { toInnerRow, linkToList } from './pageBuilder';
 import type { PageBuilder } from './pageBuilder';
 
-/** Pages that banners and links lead to, by the id in their address. */
-export const landingPages: Record<string, { title: Text; rows(kit: PageBuilder): PageRow[] }> = {
+interface LandingPage {
+  title: Text;
+  rows(builder: PageBuilder): PageRow[];
+}
+
+/** By page ID. */
+export const landingPages: Record<string, LandingPage> = {
   'summer-sale': {
     title: text('Summer Sale', 'تخفيضات الصيف'),
-    rows: (kit) => [
-      head(kit, 'summer-sale', {
-        countDownTimerEndDate: kit.flashSale.endDate,
+    rows: (builder) => [
+      createHeader(builder, 'summer-sale', {
+        countDownTimerEndDate: builder.flashSale.endDate,
         countDownTimerPosition: 'Bottom Right',
         widgetStyleJson: { app: { timer: { color: '#FFFFFF', backgroundColor: '#B4553A' } } },
         ...linkToList('sale'),
       }),
-      howMuchOff(kit),
-      products(kit, 'flash-sale', 'Ends tomorrow', 'تنتهي غداً', {
-        countDownTimerEndDate: kit.flashSale.endDate,
+      discounts(builder),
+      products(builder, 'flash-sale', 'Ends tomorrow', 'تنتهي غداً', {
+        countDownTimerEndDate: builder.flashSale.endDate,
       }),
-      products(kit, 'sale', '25% off or more', 'خصم الربع وأكثر'),
-      products(kit, 'outdoor', 'For the terrace', 'للشرفة'),
+      products(builder, 'sale', '25% off or more', 'خصم الربع وأكثر'),
+      products(builder, 'outdoor', 'For the terrace', 'للشرفة'),
     ],
   },
   'new-home': {
     title: text('New Home Checklist', 'قائمة البيت الجديد'),
-    rows: (kit) => [
-      firstThings(kit),
-      products(kit, 'furniture/bedroom', 'First night: the bed', 'الليلة الأولى: السرير', {
-        backgroundImageMobile: kit.room('bedroom-oatmeal', 'square'),
+    rows: (builder) => [
+      firstThings(builder),
+      products(builder, 'furniture/bedroom', 'First night: the bed', 'الليلة الأولى: السرير', {
+        backgroundImageMobile: builder.room('bedroom-oatmeal', 'square'),
         rowStyleJson: {
           app: { container: { paddingVertical: 8 }, imageBackground: { opacity: 0.5 } },
         },
       }),
-      firstMorning(kit),
-      products(kit, 'furniture/living-room', 'First guests: the sofa', 'أول ضيوف: الكنبة'),
-      products(kit, 'decor/lighting', 'First evening: the lamps', 'المساء الأول: المصابيح'),
+      firstMorning(builder),
+      products(builder, 'furniture/living-room', 'First guests: the sofa', 'أول ضيوف: الكنبة'),
+      products(builder, 'decor/lighting', 'First evening: the lamps', 'المساء الأول: المصابيح'),
     ],
   },
   'better-sleep': {
     title: text('Better Sleep', 'نوم أفضل'),
-    rows: (kit) => [
-      head(kit, 'better-sleep', linkToList('mattresses')),
+    rows: (builder) => [
+      createHeader(builder, 'better-sleep', linkToList('mattresses')),
       {
         type: 'ContainBanner',
         rowName: 'bed-film',
-        title: kit.localize('The bed from every angle', 'السرير من كل الجهات'),
+        title: builder.localize('The bed from every angle', 'السرير من كل الجهات'),
         widgets: [
-          kit.widget('bed-film', kit.productImage('bed', 'oatmeal'), {
-            title: kit.localize('Shop the bed', 'شاهد السرير'),
-            mobileVideoUrl: kit.videoUrl('/media/videos/bed-oatmeal.mp4'),
+          builder.widget('bed-film', builder.productImage('bed', 'oatmeal'), {
+            title: builder.localize('Shop the bed', 'شاهد السرير'),
+            mobileVideoUrl: builder.videoUrl('/media/videos/bed-oatmeal.mp4'),
             isRepeat: true,
-            ...kit.linkToProduct('bed', 'oatmeal'),
+            ...builder.linkToProduct('bed', 'oatmeal'),
           }),
         ],
       },
-      products(kit, 'mattresses/mattresses', 'Mattresses', 'مراتب'),
+      products(builder, 'mattresses/mattresses', 'Mattresses', 'مراتب'),
       {
         type: 'ContainBanner',
         rowName: 'bedroom-film',
-        title: kit.localize('Good night', 'تصبح على خير'),
+        title: builder.localize('Good night', 'تصبح على خير'),
         widgetContainerStyleApp: { marginHorizontal: 60 },
         widgets: [
-          kit.widget('bedroom-film', kit.room('bedroom-navy', 'tall'), {
-            title: kit.localize('A bedroom in navy', 'غرفة نوم كحلية'),
-            mobileVideoUrl: kit.videoUrl('/media/videos/bedroom-navy.mp4'),
+          builder.widget('bedroom-film', builder.room('bedroom-navy', 'tall'), {
+            title: builder.localize('A bedroom in navy', 'غرفة نوم كحلية'),
+            mobileVideoUrl: builder.videoUrl('/media/videos/bedroom-navy.mp4'),
             isRepeat: true,
             enableMuteButtonForVideo: true,
             ...linkToList('furniture/bedroom'),
           }),
         ],
       },
-      bedOrChair(kit),
-      products(kit, 'mattresses/linen', 'Pillows and linen', 'مخدات ومفارش'),
-      wayOn(kit),
+      bedOrChair(builder),
+      products(builder, 'mattresses/linen', 'Pillows and linen', 'مخدات ومفارش'),
+      moreLinks(builder),
     ],
   },
 };
 
-const head = (kit: PageBuilder, name: string, target: object): PageRow => ({
+const createHeader = (builder: PageBuilder, name: string, target: object): PageRow => ({
   type: 'BannerCarousel',
   rowName: `${name}-head`,
   hidePaginationDots: true,
-  widgets: [kit.linkedBanner(name, 'wide', target)],
+  widgets: [builder.linkedBanner(name, 'wide', target)],
 });
 
-const products = (kit: PageBuilder, list: string, en: string, ar: string, more?: PageRow) =>
-  kit.productCarousel(list, kit.localize(en, ar), more);
+const products = (
+  builder: PageBuilder,
+  list: string,
+  en: string,
+  ar: string,
+  overrides?: PageRow,
+) => builder.productCarousel(list, builder.localize(en, ar), overrides);
 
-/** The largest savings end first. */
-const howMuchOff = ({ localize, widget, productImage, flashSale }: PageBuilder): PageRow => ({
+/** Links to the sale by discount. Only the largest discount has a countdown. */
+const discounts = ({ localize, widget, productImage, flashSale }: PageBuilder): PageRow => ({
   type: 'ImageScroller',
   rowName: 'sale-steps',
   title: localize('Shop by discount', 'كم الخصم؟'),
@@ -101,17 +111,17 @@ const howMuchOff = ({ localize, widget, productImage, flashSale }: PageBuilder):
       ['outdoor-set', 'rattan', 30],
       ['cookware', 'black', 20],
     ] as const
-  ).map(([kind, finish, off]) =>
-    widget(`off-${off}`, productImage(kind, finish), {
-      title: localize(`${off}% off or more`, `خصم من ${off}%`),
-      countDownTimerEndDate: off === 40 ? flashSale.endDate : undefined,
+  ).map(([kind, finish, percent]) =>
+    widget(`off-${percent}`, productImage(kind, finish), {
+      title: localize(`${percent}% off or more`, `خصم من ${percent}%`),
+      countDownTimerEndDate: percent === 40 ? flashSale.endDate : undefined,
       countDownTimerPosition: 'Bottom Right',
-      ...linkToList(`sale?ft_discount=gte${off}&order=discount&dir=desc`),
+      ...linkToList(`sale?ft_discount=gte${percent}&order=discount&dir=desc`),
     }),
   ),
 });
 
-/** In Arabic the slides are read from the right: the first one stands last. */
+/** In Arabic, the slides are in reverse order, starting with the last one. */
 function firstThings({
   localize,
   widget,
@@ -157,24 +167,24 @@ function firstThings({
   };
 }
 
-/** Rows of three kinds beside and below each other inside one. */
-const firstMorning = (kit: PageBuilder): PageRow => ({
+/** Three types of rows nested in one. */
+const firstMorning = (builder: PageBuilder): PageRow => ({
   type: 'WidgetWithInnerRows',
   rowName: 'first-morning',
-  title: kit.localize('First morning: the kitchen', 'الصباح الأول: المطبخ'),
+  title: builder.localize('First morning: the kitchen', 'الصباح الأول: المطبخ'),
   widgets: [
     {
       widgetName: 'kitchen-goods',
       columnSizeMobile: 12,
       columnSizeTab: 12,
       innerRows: [
-        toInnerRow(kit.productCarousel('kitchen', '', { viewAll: undefined })),
+        toInnerRow(builder.productCarousel('kitchen', '', { viewAll: undefined })),
         toInnerRow({
           type: 'ContainBanner',
           rowName: 'kitchen-room',
           widgets: [
-            kit.widget('kitchen-room', kit.room('kitchen', 'wide'), {
-              title: kit.localize('Shop the whole kitchen', 'المطبخ كله'),
+            builder.widget('kitchen-room', builder.room('kitchen', 'wide'), {
+              title: builder.localize('Shop the whole kitchen', 'المطبخ كله'),
               ...linkToList('kitchen'),
             }),
           ],
@@ -183,26 +193,26 @@ const firstMorning = (kit: PageBuilder): PageRow => ({
           type: 'ImageScroller',
           rowName: 'kitchen-table',
           widgets: [
-            kit.categoryTile(
-              kit.productImage('dinner-set', 'white'),
+            builder.categoryTile(
+              builder.productImage('dinner-set', 'white'),
               'kitchen/tableware',
               'Plates',
               'أطباق',
             ),
-            kit.categoryTile(
-              kit.productImage('cookware', 'sage'),
+            builder.categoryTile(
+              builder.productImage('cookware', 'sage'),
               'kitchen/cooking',
               'Pots',
               'قدور',
             ),
-            kit.categoryTile(
-              kit.productImage('bar-stool', 'black'),
+            builder.categoryTile(
+              builder.productImage('bar-stool', 'black'),
               'furniture/dining/chairs',
               'Stools',
               'كراسي',
             ),
-            kit.categoryTile(
-              kit.productImage('pendant-lamp', 'black'),
+            builder.categoryTile(
+              builder.productImage('pendant-lamp', 'black'),
               'decor/lighting',
               'Lamps',
               'مصابيح',
@@ -214,7 +224,7 @@ const firstMorning = (kit: PageBuilder): PageRow => ({
   ],
 });
 
-/** The bed fills most of the picture, the chair beside it the rest; its link says what it opens. */
+/** A split banner of unequal parts. The second link specifies its own target mode. */
 const bedOrChair = ({ localize, widget, room, linkToProduct }: PageBuilder): PageRow => ({
   type: 'BannerCarousel',
   rowName: 'bed-or-chair',
@@ -232,7 +242,7 @@ const bedOrChair = ({ localize, widget, room, linkToProduct }: PageBuilder): Pag
   ],
 });
 
-const wayOn = ({ localize, widget, room, linkToLandingPage }: PageBuilder): PageRow => ({
+const moreLinks = ({ localize, widget, room, linkToLandingPage }: PageBuilder): PageRow => ({
   type: 'ImageGrid',
   rowName: 'way-on',
   gridSizeMobile: 2,

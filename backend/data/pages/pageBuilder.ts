@@ -18,44 +18,43 @@ import { skuOf } from '../products';
 import type { CatalogueProduct } from '../products';
 import { pageIdFor } from './pageIds';
 
-/** What pages are written with: pictures, targets and rows in the shopper's language. */
-export function createPageBuilder(call: RequestContext, toProduct: ToProduct) {
-  const say = (en: string, ar: string) => (call.language === 'ar' ? ar : en);
+/** Builds widgets, rows and links of CMS pages for the country and language of a request. */
+export function createPageBuilder(context: RequestContext, toProduct: ToProduct) {
+  const localize = (en: string, ar: string) => (context.language === 'ar' ? ar : en);
 
   const asset = (path: string, [width, height]: Size): MediaAsset => ({
     sys: { id: path.replace(/^.*\/|\.\w+$/g, '') },
     fields: {
-      file: { url: protocolRelativeUrl(call, path), details: { image: { width, height } } },
+      file: { url: protocolRelativeUrl(context, path), details: { image: { width, height } } },
     },
   });
 
-  /** A picture with its words, drawn for each language. */
-  const banner = (name: string, cut: BannerFormat) =>
-    asset(bannerPath(name, cut, call.language), bannerSizes[cut]);
+  /** An image with text, rendered for each language. */
+  const banner = (name: string, format: BannerFormat) =>
+    asset(bannerPath(name, format, context.language), bannerSizes[format]);
 
-  const widget = (name: string, media: MediaAsset, more: PageWidget): PageWidget => ({
+  const widget = (name: string, media: MediaAsset, overrides: PageWidget): PageWidget => ({
     widgetName: name,
     creativeNameForTracking: name,
     mobile_media: media,
-    ...more,
+    ...overrides,
   });
 
-  const piece = (kind: string, finish: string) =>
+  const productImage = (kind: string, finish: string) =>
     asset(`/media/products/${kind}-${finish}-front.webp`, [800, 800]);
 
   const nameOf = (kind: string, finish: string) =>
-    findProduct(call.shop, skuOf(kind, finish))?.name[call.language];
+    findProduct(context.shop, skuOf(kind, finish))?.name[context.language];
 
-  /** The goods of a list, as the list itself would show them. */
-  const goodsOf = (category: string, most = 10) =>
-    listProducts(call.shop, { country: call.country, category })
-      .products.slice(0, most)
-      .map((product) => ({ product: toProduct(product, call) }));
+  const productsOf = (category: string, limit = 10) =>
+    listProducts(context.shop, { country: context.country, category })
+      .products.slice(0, limit)
+      .map((product) => ({ product: toProduct(product, context) }));
 
   const viewAll = (list: string, title: string): PageRow['viewAll'] => ({
     fields: {
       buttonUrl: list,
-      buttonText: say('View All', 'عرض الكل'),
+      buttonText: localize('View All', 'عرض الكل'),
       buttonTargetMode: 'PLP',
       title,
       widgetName: title,
@@ -63,84 +62,82 @@ export function createPageBuilder(call: RequestContext, toProduct: ToProduct) {
   });
 
   return {
-    localize: say,
+    localize,
     banner,
     widget,
 
-    /** A picture with words that leads somewhere. Those who do not see it hear its headline. */
-    linkedBanner: (name: string, cut: BannerFormat, target: WidgetTarget) =>
-      widget(name, banner(name, cut), {
-        title: banners.find((each) => each.name === name)?.headline[call.language],
+    /** A banner with a link. Its headline is the accessibility label. */
+    linkedBanner: (name: string, format: BannerFormat, target: WidgetTarget) =>
+      widget(name, banner(name, format), {
+        title: banners.find((each) => each.name === name)?.headline[context.language],
         ...target,
       }),
 
-    /** A button on a banner. Beside one, the picture itself leads nowhere. */
+    /** A button on a banner. Banners with buttons have no link of their own. */
     button: (en: string, ar: string, buttonTargetMode: string, buttonUrl: string) => ({
-      fields: { buttonText: say(en, ar), buttonTargetMode, buttonUrl },
+      fields: { buttonText: localize(en, ar), buttonTargetMode, buttonUrl },
     }),
 
-    /** A product alone, without words below it. */
-    picture: (place: string, kind: string, finish: string, more: PageWidget) =>
-      widget(`${place}-${kind}`, piece(kind, finish), {
+    /** A product image without a title. */
+    productWidget: (prefix: string, kind: string, finish: string, overrides: PageWidget) =>
+      widget(`${prefix}-${kind}`, productImage(kind, finish), {
         creativeNameForTracking: nameOf(kind, finish),
-        ...more,
+        ...overrides,
       }),
 
-    room: (room: string, cut: 'wide' | 'square' | 'tall') =>
-      asset(`/media/rooms/${room}-${cut}.webp`, roomCuts[cut]),
-    productImage: piece,
-    videoUrl: (path: string) => protocolRelativeUrl(call, path),
-    flashSale: flashSale(call.shop),
+    room: (room: string, format: 'wide' | 'square' | 'tall') =>
+      asset(`/media/rooms/${room}-${format}.webp`, roomSizes[format]),
+    productImage,
+    videoUrl: (path: string) => protocolRelativeUrl(context, path),
+    flashSale: flashSale(context.shop),
 
-    /** A picture that leads to a list, with the list's name below it. */
     categoryTile: (media: MediaAsset, list: string, en: string, ar: string) =>
-      widget(list, media, { title: say(en, ar), ...linkToList(list) }),
+      widget(list, media, { title: localize(en, ar), ...linkToList(list) }),
 
-    productsOf: goodsOf,
+    productsOf,
 
-    /** Goods to swipe through, with a way to the whole list. */
-    productCarousel: (list: string, title: string, more: PageRow = {}): PageRow => ({
+    /** A carousel of the first products in a list, with a "View All" button. */
+    productCarousel: (list: string, title: string, overrides: PageRow = {}): PageRow => ({
       type: 'ProductCarousel',
       rowName: list,
       title,
       viewAll: viewAll(list, title),
-      csProducts: goodsOf(list),
-      ...more,
+      csProducts: productsOf(list),
+      ...overrides,
     }),
     viewAll,
 
     linkToLandingPage: (page: string) => ({
       targetMode: 'Landing Page',
-      targetLink: pageIdFor(page, call.country),
+      targetLink: pageIdFor(page, context.country),
     }),
     linkToProduct: (kind: string, finish: string): WidgetTarget => ({
       targetMode: 'PDP',
-      targetLink: `/${findProduct(call.shop, skuOf(kind, finish))?.urlKey}`,
+      targetLink: `/${findProduct(context.shop, skuOf(kind, finish))?.urlKey}`,
     }),
   };
 }
 
 export type PageBuilder = ReturnType<typeof createPageBuilder>;
 
-/** How lists write a product: pages carry theirs in the same form. */
-export type ToProduct = (product: CatalogueProduct, call: RequestContext) => ProductListItem;
+/** Products on pages have the same format as in lists. */
+export type ToProduct = (product: CatalogueProduct, context: RequestContext) => ProductListItem;
 
 type Size = readonly [width: number, height: number];
 
-/** Width and height of the pictures in each cut. */
-const roomCuts = { wide: [1500, 844], square: [1000, 1000], tall: [844, 1500] } as const;
+const roomSizes = { wide: [1500, 844], square: [1000, 1000], tall: [844, 1500] } as const;
 
 export const linkToList = (targetLink: string): WidgetTarget => ({ targetMode: 'PLP', targetLink });
-export const linkToEnquiry = (lead: string): WidgetTarget => ({
+export const linkToEnquiry = (leadType: string): WidgetTarget => ({
   targetMode: 'Popup',
-  targetLink: `/enquiry?leadType=${lead}`,
+  targetLink: `/enquiry?leadType=${leadType}`,
 });
 export const linkToWebPage = (targetLink: string): WidgetTarget => ({
   targetType: 'external',
   targetLink,
 });
 
-/** A row inside a widget, with its widgets wrapped as the content service delivers them. */
+/** Wraps a nested row in `fields`, like the CMS. */
 export const toInnerRow = ({ widgets = [], ...row }: PageRow): { fields: InnerRow } => ({
   fields: { ...row, widgets: widgets.map((fields) => ({ fields })) },
 });

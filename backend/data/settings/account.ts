@@ -3,11 +3,11 @@ import { itemCancellation, myOrders, returns } from './orders';
 import { bannerUrl, enabledInAllCountries, webPageUrl } from './screen';
 import type { Screen } from './screen';
 
-const tile = (id: string, en: string, ar: string, more: object = {}) => ({
+const tile = (id: string, en: string, ar: string, overrides: object = {}) => ({
   id,
   title: text(en, ar),
   showIconStatic: true,
-  ...more,
+  ...overrides,
 });
 
 export const myAccount: Screen = {

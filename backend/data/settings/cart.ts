@@ -5,7 +5,7 @@ import { payLater } from './payLater';
 import { enabledInAllCountries, webPageUrl } from './screen';
 import type { Screen } from './screen';
 
-/** What is offered beside the goods of an aisle. */
+/** Categories to recommend in the cart, by the category of its items. */
 const crossSell: Partial<Record<CategoryPath, CategoryPath[]>> = {
   'furniture/living-room': ['decor/textiles/cushions', 'decor/lighting/floor-lamps'],
   'furniture/bedroom': ['mattresses/linen/sets', 'decor/lighting/table-lamps'],
@@ -16,9 +16,14 @@ const crossSell: Partial<Record<CategoryPath, CategoryPath[]>> = {
 };
 
 const crossSellTabs = Object.fromEntries(
-  Object.entries(crossSell).map(([aisle, offered]) => [
-    categories[aisle as CategoryPath].en,
-    { tabs: offered.map((shelf) => ({ title: categories[shelf].en, plpCategoryId: shelf })) },
+  Object.entries(crossSell).map(([cartCategory, crossSellCategories]) => [
+    categories[cartCategory as CategoryPath].en,
+    {
+      tabs: crossSellCategories.map((category) => ({
+        title: categories[category].en,
+        plpCategoryId: category,
+      })),
+    },
   ]),
 );
 
@@ -88,7 +93,7 @@ export const myCart: Screen = {
     },
   },
   VIEW_OFFER: {
-    // Not every country has offers of banks.
+    // Bank offers aren't available in all countries.
     english: { coupnAndBankLabel: 'Coupons & Offers' },
   },
   MY_CART_ORDER_SUMMARY: {

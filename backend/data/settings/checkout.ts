@@ -7,7 +7,7 @@ import type { Screen } from './screen';
 
 const gateway = '{shop}/payments';
 
-/** Where each country's payments go. */
+/** Endpoints and credentials of the payment gateway. */
 export const payments = {
   payfortTokenizationUrl: `${gateway}/tokenization`,
   payfortTokenizationReturnUrl: `${gateway}/payfort/payment/tokenization/success`,
@@ -30,19 +30,19 @@ const cashCharge = (country: Country) => ({
   value: findMethod('cashondelivery')?.charge?.[country] ?? 0,
 });
 
-const drawing = (name: string) => `{shop}/media/icons/${name}.svg`;
+const icon = (name: string) => `{shop}/media/icons/${name}.svg`;
 const brand = (name: string) => `${gateway}/brands/${name}.svg`;
 
-/** What stands before a way to pay, and the mark of its provider after it. */
+/** Icons on the left of each payment method, and provider logos on the right. */
 const paymentIcons = {
-  tap: drawing('card'),
-  checkout: drawing('card'),
-  oman_net: drawing('card'),
-  benefit: drawing('card'),
-  cashOnDelivary: drawing('cash'),
-  tabby: drawing('pay-later'),
-  tamaraLeft: drawing('pay-later'),
-  cashew: drawing('pay-later'),
+  tap: icon('card'),
+  checkout: icon('card'),
+  oman_net: icon('card'),
+  benefit: icon('card'),
+  cashOnDelivary: icon('cash'),
+  tabby: icon('pay-later'),
+  tamaraLeft: icon('pay-later'),
+  cashew: icon('pay-later'),
   right: { tabby: brand('tabby'), tamara: brand('tamara'), cashew: brand('cashew') },
 };
 
@@ -134,7 +134,7 @@ export const checkout: Screen = {
   },
   'Payment Processing Modal': {
     texts: {
-      description: text('Please do not close the app', 'يرجى عدم إغلاق التطبيق'),
+      description: text('Please don’t close the app', 'يرجى عدم إغلاق التطبيق'),
     },
   },
   'Google Map Component': {

@@ -36,7 +36,6 @@ export const homeScreen: Screen = {
       bannerVersion: '1',
       termsAndConditionsLink: { ae: webPageUrl('terms-and-conditions') },
       getValidAreaForExpressDeliveryAreaUrl: '{shop}/areas',
-      // A shipment stays on the first page for longer where it travels further.
       deliveryStripValidityInDays: 2,
       gradientWrapperStyles: perCountry(
         { ProductCarousel: { marginVertical: 8 } },

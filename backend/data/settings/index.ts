@@ -13,7 +13,7 @@ import type { Screen } from './screen';
 import { signIn } from './signIn';
 import { emptyScreen, forceUpdate, internetCheck, splash } from './start';
 
-/** Every screen that takes texts or switches from the content service, by its name there. */
+/** Texts and configuration of all screens, by their name in the CMS. */
 const screens: Record<string, Screen> = {
   SPLASH_SCREEN: splash,
   'Home Screen': homeScreen,
@@ -37,5 +37,5 @@ const screens: Record<string, Screen> = {
   'Empty Screen': emptyScreen,
 };
 
-export const screensIn = (call: RequestContext): RawScreen[] =>
-  Object.entries(screens).map(([name, screen]) => localizeScreen(name, screen, call));
+export const screensIn = (context: RequestContext): RawScreen[] =>
+  Object.entries(screens).map(([name, screen]) => localizeScreen(name, screen, context));

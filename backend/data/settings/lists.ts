@@ -8,7 +8,7 @@ const sort = (en: string, ar: string, key: string, order: string) => ({
   value: { key, order },
 });
 
-/** A swatch for each colour, by its name in both languages. */
+/** Colour swatches by their name in both languages. */
 const swatches = Object.fromEntries(
   Object.values(finishes)
     .toReversed()
@@ -60,7 +60,7 @@ export const plp: Screen = {
     },
   },
   PLP_OFFER_TIMER: {
-    // Short enough for small phones.
+    // Abbreviated to fit on small phones.
     english: {
       hour: 'Hr',
       hours: 'Hrs',

@@ -2,7 +2,7 @@ import { getRefundMessages } from '#/core/orders/refundMessages';
 
 import type { ComponentSettings } from './screen';
 
-/** Order history, order details, shipments, questions, rescheduling and returns share their texts. */
+/** Shared by the order history, order details, questions, rescheduling and returns. */
 export const myOrders: ComponentSettings = {
   english: {
     returnDec: 'Some items are final sale and can’t be exchanged or returned.',
@@ -60,7 +60,7 @@ export const returns: ComponentSettings = {
   },
 };
 
-const toImprove = {
+const criticism = {
   question: 'ما هي ملاحظاتك؟',
   options: ['التغليف', 'موعد التوصيل', 'تتبّع الطلب', 'سلوك سائق التوصيل', 'طلب مفقود', 'أخرى'],
 };
@@ -77,5 +77,5 @@ export const reviewPopup: ComponentSettings = {
     individualProductQuestion: 'Do you want to rate products individually?',
     yourShipmentIdLabel: 'Your shipment',
   },
-  arabic: { reviewOptions: { 1: toImprove, 2: toImprove, 3: toImprove, 4: praise, 5: praise } },
+  arabic: { reviewOptions: { 1: criticism, 2: criticism, 3: criticism, 4: praise, 5: praise } },
 };

@@ -1,7 +1,7 @@
 import type { Text } from '../../shop/types';
 import { text } from '../text';
 
-/** Who lets shoppers pay in parts: told by the cart and by the product's page. */
+/** A provider of instalments, shown in the cart and on product pages. */
 interface Provider {
   id: string;
   parts: number;
@@ -60,21 +60,21 @@ const providers: Provider[] = [
 
 const icons = ['checkout', 'card', 'calendar'].map((name) => `{shop}/media/icons/step-${name}.svg`);
 
-/** The app draws steps from the right in every language: who reads English begins with the last one. */
-const fromTheLeft = (steps: Text[]) =>
+/** The app shows the steps from right to left in both languages, so the English ones are reversed. */
+const mirrorEnglishSteps = (steps: Text[]) =>
   steps.map(({ ar }, step) => {
-    const mirrored = steps.length - 1 - step;
+    const mirroredStep = steps.length - 1 - step;
     return {
-      description: text(steps[mirrored]!.en, ar),
-      icon: text(icons[mirrored]!, icons[step]!),
+      description: text(steps[mirroredStep]!.en, ar),
+      icon: text(icons[mirroredStep]!, icons[step]!),
     };
   });
 
 export const payLater = {
-  ae: providers.map(({ id, parts, from, to, colour, header, steps, footer }, nth) => ({
+  ae: providers.map(({ id, parts, from, to, colour, header, steps, footer }, index) => ({
     id,
     show: true,
-    orderNo: nth + 1,
+    orderNo: index + 1,
     minLimit: from,
     maxLimit: to,
     noOfInstallments: parts,
@@ -83,7 +83,7 @@ export const payLater = {
     color: colour,
     headerColor: `${colour}22`,
     svgIcon: '{shop}/media/icons/pay-later.svg',
-    steps: fromTheLeft(steps),
+    steps: mirrorEnglishSteps(steps),
     footer,
   })),
 };

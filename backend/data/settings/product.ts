@@ -7,23 +7,22 @@ import { payLater } from './payLater';
 import { bannerUrl, enabledInAllCountries, webPageUrl } from './screen';
 import type { ComponentSettings, Screen } from './screen';
 
-const bands = { enableTopBorder: true };
+const withTopBorder = { enableTopBorder: true };
 
-const row = (recommendationId: string, title: Text): ComponentSettings => ({
+const recommendations = (recommendationId: string, title: Text): ComponentSettings => ({
   texts: { title },
   config: { recommendationId, enableTopBorder: true },
 });
 
-const ownShop = sellers[0]!;
-/** The order from which the retailer's own goods travel free of charge. */
-const freeFrom = (country: Country) =>
-  `${currencies[country]}\u00a0${ownShop.freeShippingFrom[country]}`;
+const retailer = sellers[0]!;
+const formatFreeShippingMinimum = (country: Country) =>
+  `${currencies[country]}\u00a0${retailer.freeShippingFrom[country]}`;
 
 const sellingPoints = (country: Country) => [
   {
     title: text(
-      `Free shipping on orders of ${freeFrom(country)} or more`,
-      `توصيل مجاني للطلبات ابتداءً من ${freeFrom(country)}`,
+      `Free shipping on orders of ${formatFreeShippingMinimum(country)} or more`,
+      `توصيل مجاني للطلبات ابتداءً من ${formatFreeShippingMinimum(country)}`,
     ),
     icon: '{shop}/media/icons/delivery.svg',
     infoUrl: pageOf(country, 'delivery'),
@@ -62,7 +61,7 @@ const bulkOrders = {
   trackId: 'bulk-order',
 };
 
-/** The product's page from top to bottom. */
+/** Components of the product page, from top to bottom. */
 export const pdp: Screen = {
   'Product Images': { config: { showAsInPageSlider: { value: true } } },
   PRODUCT_NAME_PDP: {},
@@ -98,7 +97,7 @@ export const pdp: Screen = {
   },
   GROUPED_PRODUCTS: {
     texts: { title: text('Choose your pieces', 'اختر القطع') },
-    config: bands,
+    config: withTopBorder,
   },
   MAKE_A_SET: {},
   PDP_MESSAGE_STRIP: {},
@@ -116,7 +115,7 @@ export const pdp: Screen = {
   },
   PAYABLE_OPTIONS: {
     texts: { list: payLater },
-    config: { easyEmiLinkV2: { ae: webPageUrl('faq') }, ...bands },
+    config: { easyEmiLinkV2: { ae: webPageUrl('faq') }, ...withTopBorder },
   },
   STORE_INVENTORY: {
     english: {
@@ -174,7 +173,7 @@ export const pdp: Screen = {
       mattresSeperatlySold: 'Mattress sold separately',
       wardrobeSeperatlySold: 'Wardrobe sold separately',
     },
-    config: bands,
+    config: withTopBorder,
   },
   PDP_3D_COMPONENT: {
     texts: {
@@ -186,10 +185,10 @@ export const pdp: Screen = {
     config: {
       field: 'hello_ar_product_code',
       webviewUrl: '{shop}/embed/{hello_ar_product_code}/around',
-      ...bands,
+      ...withTopBorder,
     },
   },
-  A1_COMPONENT: { config: { field: 'story_page', ...bands } },
+  A1_COMPONENT: { config: { field: 'story_page', ...withTopBorder } },
   PRODUCT_WARNING_PDP: {
     english: {
       description:
@@ -202,7 +201,7 @@ export const pdp: Screen = {
         country,
         {
           bannerImageLink: bannerUrl('summer-sale', 'strip'),
-          // Qatar has a page of its own for it.
+          // In Qatar, the banner opens a web page instead of a list.
           ...(country === 'qa' ? { onPress: pageOf(country, 'delivery') } : { plpLink: 'sale' }),
           trackId: 'summer-sale',
         },
@@ -223,24 +222,24 @@ export const pdp: Screen = {
       links: { ae: bulkOrders, bh: bulkOrders, qa: bulkOrders, om: bulkOrders },
     },
   },
-  RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER: row(
+  RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER: recommendations(
     'often-bought-together',
     text('Goes well with this', 'يناسبه أيضاً'),
   ),
-  RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS: row(
+  RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS: recommendations(
     'similar-products',
     text('Similar products', 'منتجات مشابهة'),
   ),
   REVIEW_DETAILS: {},
-  RECOMMENDATION_WIDGET_YOU_MAY_ALSO_LIKE: row(
+  RECOMMENDATION_WIDGET_YOU_MAY_ALSO_LIKE: recommendations(
     'you-may-also-like',
     text('You may also like', 'قد يعجبك أيضاً'),
   ),
-  RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS_FROM_SELLER: row(
+  RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS_FROM_SELLER: recommendations(
     'similar-from-seller',
     text('More from this seller', 'المزيد من هذا البائع'),
   ),
-  RECOMMENDATION_WIDGET_CUSTOMER_ALSO_BOUGHTED: row(
+  RECOMMENDATION_WIDGET_CUSTOMER_ALSO_BOUGHTED: recommendations(
     'customers-also-bought',
     text('Customers also bought', 'اشترى العملاء أيضاً'),
   ),
@@ -268,17 +267,14 @@ export const pdp: Screen = {
   },
 };
 
-/**
- * Points for each unit of money, by the tier of the member; who has none sees what the best one
- * earns. A dinar or a rial is worth about ten dirhams.
- */
+/** Points per currency unit by tier. A Bahraini dinar or Omani rial is worth about ten dirhams. */
 function loyaltyTiers() {
-  const tiers = (worth: number) => ({
+  const tiers = (multiplier: number) => ({
     isEnable: true,
     minPointsToRedeem: 100,
-    tovraplatinum: { pointEarningRatio: 0.07 * worth },
-    gold: { pointEarningRatio: 0.05 * worth },
-    silver: { pointEarningRatio: 0.03 * worth },
+    tovraplatinum: { pointEarningRatio: 0.07 * multiplier },
+    gold: { pointEarningRatio: 0.05 * multiplier },
+    silver: { pointEarningRatio: 0.03 * multiplier },
   });
   return { ae: tiers(1), qa: tiers(1), bh: tiers(10), om: tiers(10) };
 }

@@ -2,7 +2,7 @@ import { text } from '../text';
 import { webPageUrl } from './screen';
 import type { Screen } from './screen';
 
-/** Pages of the account, by their names on the web site. */
+/** Account screens by their path on the website. */
 const accountPages = {
   dashboard: 'Profile_Settings',
   'address-book': 'AddressListing',
@@ -13,7 +13,7 @@ const accountPages = {
   security_privacy: 'PRIVACY_SECURITY',
 };
 
-/** Links from outside: the first rule that fits says which screen opens. */
+/** Deep links. The first matching rule determines the screen. */
 const links = [
   { exp: 'resetpassword|reset-password', to: 'RESET_PASSWORD' },
   { exp: '/reels', to: 'Ideas Screen' },

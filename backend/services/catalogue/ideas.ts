@@ -14,11 +14,11 @@ export function toIdea(idea: Idea, context: RequestContext): SchemaType<Types, '
     description: idea.description,
     icon: protocolRelativeUrl(context, '/media/icons/mark.svg'),
     videoUrl: idea.video && protocolRelativeUrl(context, idea.video),
-    images: idea.pictures.map(({ path, width, height, hotspots }) => ({
+    images: idea.images.map(({ path, width, height, hotspots }) => ({
       url: protocolRelativeUrl(context, path),
       width,
       height,
-      tags: hotspots.map(({ opens: targetType, ...hotspot }) => ({ ...hotspot, targetType })),
+      tags: hotspots,
     })),
     skus: idea.skus.join(','),
   };

@@ -62,7 +62,7 @@ export const account = {
 } satisfies Resolvers<Types>['Mutation'];
 
 const wrongPassword = text(
-  'Your current password is not correct.',
+  'Your current password isn’t correct.',
   'كلمة المرور الحالية غير صحيحة.',
 );
 const mobileUpdated = text('Your mobile number has been updated.', 'تم تحديث رقم جوالك.');

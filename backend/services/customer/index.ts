@@ -63,7 +63,7 @@ export const customerService = graphqlService<Types>(
       addToWishlist({ input }: Input<'CreateWishlistInput'>, context) {
         const customer = requireCustomer(context);
         const product = findProduct(context.shop, input.sku ?? '');
-        if (!product) throw new ApiError('This product does not exist.');
+        if (!product) throw new ApiError('We couldn’t find this product.');
         const otherItems = customer.wishlist.filter(({ sku }) => sku !== product.sku);
         const analytics = readTrail(input.analytics);
         customer.wishlist = [{ sku: product.sku, analytics }, ...otherItems];

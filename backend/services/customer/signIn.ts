@@ -60,7 +60,7 @@ export const signIn = {
   generateOtp({ input }: Input<'OtpInput'>, context: RequestContext) {
     const { otpType, email } = input;
     const purpose = purposes.find((each) => each === otpType);
-    if (!purpose) throw new ApiError('This kind of code does not exist.');
+    if (!purpose) throw new ApiError('Unknown code type.');
     const contact = normalizeContact(input.mobile ?? '', context.country);
     requireUniqueContact(context.shop, contact, customerOf(context));
     if (purpose === 'register' && email) {

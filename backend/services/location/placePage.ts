@@ -6,7 +6,7 @@ import { places } from './places';
 /** Opened for directions to a store. */
 export function placePage({ query, language, origin }: RestContext) {
   const place = places.find(({ id }) => `place_id:${id}` === query.q);
-  if (!place) throw new ApiError('This place is not on the map', 404);
+  if (!place) throw new ApiError('Place not found', 404);
   const { lat, lng, name, city } = place;
   return page(
     { title: name[language], language },

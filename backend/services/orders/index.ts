@@ -147,7 +147,7 @@ export const ordersService = restService('orders', '/orders', {
   'POST /api/v1/payments/verify-order-payment': withResultCode((context) => {
     requireServiceToken(context, 'OMS_ACCESS_TOKEN');
     const order = orders(context.shop).get(asString(context.body.order_id));
-    return order && isPaid(order) ? {} : { code: 400, message: 'This order is not paid' };
+    return order && isPaid(order) ? {} : { code: 400, message: 'This order hasn’t been paid' };
   }),
 
   'POST /webapi/v1/callback': (context: RestContext) => {

@@ -43,7 +43,7 @@ export const returns = {
       {};
     const resolution = resolutions.find((each) => each === body.approved_payment_mode);
     if (!shipment || !line || !resolution)
-      throw new ApiError(text('This item cannot be returned', 'لا يمكن إرجاع هذا المنتج'));
+      throw new ApiError(text('This item can’t be returned', 'لا يمكن إرجاع هذا المنتج'));
 
     const { number } = createReturn(shop, { order, shipment }, line, {
       qty: Number(body.return_item_qty),

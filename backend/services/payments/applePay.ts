@@ -40,7 +40,7 @@ export const applePayRoutes = {
     const order = orders(shop).get(asString(fields.merchant_reference));
     const amountDue = order && Math.round(fromMinorUnits(sumOf(order.bill), order.country) * 100);
     if (order?.state !== 'unpaid' || String(amountDue) !== fields.amount) {
-      return createResponse('00', 'Nothing is to be paid for this reference');
+      return createResponse('00', 'No payment is due for this reference');
     }
     if (asString(Object(apple_paymentMethod).apple_displayName).endsWith('0002')) {
       return createResponse('13', 'The card was declined');
