@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
-import { logError } from '#/core/report';
+import { dismissErrorToast, logError } from '#/core/report';
 
 /**
- * Runs an async action, and ignores further calls while it's in progress.
+ * Runs an async action, and ignores further calls while it's in progress. Dismisses the error toast of
+ * the previous action.
  *
  *   const [isAdding, add] = useAsyncAction(() => addProductToCart(…));
  */
@@ -14,6 +15,7 @@ export function useAsyncAction<Args extends unknown[]>(
 
   function run(...args: Args) {
     if (isBusy) return;
+    dismissErrorToast();
     setBusy(true);
     void action(...args)
       .catch(logError)

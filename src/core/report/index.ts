@@ -1,5 +1,6 @@
 export { apiResponseLog, crash_report_identify_user, logError, logInfo } from './log';
 export {
+  dismissErrorToast,
   errorToast,
   showFeedbackToast,
   showToast,

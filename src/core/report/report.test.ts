@@ -7,6 +7,7 @@ import { toast } from '#/platform/toast';
 
 import {
   apiResponseLog,
+  dismissErrorToast,
   errorToast,
   logError,
   showFeedbackToast,
@@ -121,4 +122,20 @@ test('success toasts are skipped while a warning is visible, error toasts are ad
   expect(show.mock.lastCall?.[0].props.message).toBe('Gift removed\nSold out');
   successToast('Removed');
   expect(show).toHaveBeenCalledTimes(3);
+});
+
+test('the next action dismisses an error, but no success or warning', () => {
+  const hide = jest.fn();
+  toast.registerHost({ show() {}, hide });
+  successToast('Saved');
+  dismissErrorToast();
+  expect(hide).not.toHaveBeenCalled();
+  errorToast('Sold out');
+  dismissErrorToast();
+  expect(hide).toHaveBeenCalledTimes(1);
+
+  warningToast('Gift removed');
+  errorToast('Sold out');
+  dismissErrorToast();
+  expect(hide).toHaveBeenCalledTimes(1);
 });

@@ -10,7 +10,17 @@ export function showToast({
   type = 'error',
   ...placement
 }: { message?: string; type?: 'error' | 'success' | 'info' } & ToastPlacement) {
+  isShowingError = type === 'error';
   toast.show({ type, text1: message, visibilityTime: 1500, ...placement });
+}
+
+/** Whether the last toast reported a failed action. */
+let isShowingError = false;
+
+/** Hides the error of an earlier attempt. Warnings stay, because the user hasn't caused them. */
+export function dismissErrorToast() {
+  if (isShowingError) toast.hide();
+  isShowingError = false;
 }
 
 /** Defaults to a generic error message. */
@@ -39,6 +49,7 @@ export function warningToast(message: string) {
   const visibilityTime = 6000;
   const text = addToWarnings(message);
   warnings = { text, until: Date.now() + visibilityTime };
+  isShowingError = false;
   toast.show({ type: 'error', text1: text, position: 'top', visibilityTime });
 }
 
@@ -71,6 +82,7 @@ export const vibrateFeedbackOptions = {
 function generalToast(message: string, success: boolean, placement?: ToastPlacement) {
   if (success && Date.now() < warnings.until) return;
   const props = { message: addToWarnings(message), success };
+  isShowingError = !success && Date.now() >= warnings.until;
   warnings.until = 0;
   toast.show({ type: 'general_toast', position: 'top', ...placement, props });
 }

@@ -17,12 +17,12 @@ export function GiftCardSection() {
   const isOnCart = !!useCartGiftCard();
   const [error, setError] = useState('');
   const form = useGiftCardForm((message) => setError(message || getGenericErrorText(language)));
-  /** Clears the error on input. */
+  /** Clears the error on input, and when the card is submitted again. */
   const withErrorReset =
-    <Value,>(change: (value: Value) => void) =>
-    (value: Value) => {
+    <Args extends unknown[]>(handler: (...args: Args) => void) =>
+    (...args: Args) => {
       setError('');
-      change(value);
+      handler(...args);
     };
   return (
     <View style={styles.section}>
@@ -33,6 +33,8 @@ export function GiftCardSection() {
           {...form}
           setNumber={withErrorReset(form.setNumber)}
           setPin={withErrorReset(form.setPin)}
+          check={withErrorReset(form.check)}
+          verify={withErrorReset(form.verify)}
           labels={{ check: redeemLabel, verify: verifyLabel }}
         />
       )}

@@ -42,7 +42,8 @@ export function useApplyCoupon(
   onFailure?: (message: string) => void,
   noticeDuration = 4000,
 ) {
-  const [notice, setNotice] = useState<{ error?: string }>();
+  const couponCode = useCartCoupon()?.code;
+  const [notice, setNotice] = useState<{ error?: string; couponCode?: string }>();
   useEffect(() => {
     if (!notice) return;
     const timer = setTimeout(() => setNotice(undefined), noticeDuration);
@@ -52,11 +53,18 @@ export function useApplyCoupon(
   const [isApplying, apply] = useAsyncAction(async () => {
     setNotice(undefined);
     const result = await applyCouponCode(code);
-    setNotice(result);
+    setNotice({ ...result, couponCode: getCoupon(store.getState().cart.cartData)?.code });
     if (result.error !== undefined) onFailure?.(result.error);
   });
-  const hasFailed = notice?.error !== undefined;
-  return { apply, isApplying, error: notice?.error, hasFailed, isApplied: !!notice && !hasFailed };
+  // Another coupon may have been applied since.
+  const hasFailed = notice?.error !== undefined && notice.couponCode === couponCode;
+  return {
+    apply,
+    isApplying,
+    error: notice?.error,
+    hasFailed,
+    isApplied: !!notice && notice.error === undefined,
+  };
 }
 
 /** The coupon on the cart, with its discount or the reason why it isn’t valid. */
