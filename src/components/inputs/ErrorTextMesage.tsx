@@ -16,7 +16,7 @@ export function ErrorTextMesage(props: ErrorTextMesageProps) {
   const { regular } = useFonts();
   useAccessibilityAnnouncement(props.errorMessage, { announceOnMount: true });
   return (
-    <View style={[{ width: '100%' }, props.containerStyle]}>
+    <View style={[{ width: '100%', paddingTop: 3 }, props.containerStyle]}>
       <Text size={props.size ?? 10} color={props.color ?? '#DD1B28'} style={regular}>
         {props.errorMessage}
       </Text>

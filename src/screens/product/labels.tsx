@@ -28,7 +28,12 @@ export const GeneralTag = ({ label }: LabelProps) =>
   ) : null;
 
 const styles = StyleSheet.create({
-  name: { paddingHorizontal: 10, paddingTop: 8.5, backgroundColor: palette.white },
+  name: {
+    paddingHorizontal: 10,
+    paddingTop: 8.5,
+    paddingBottom: 4,
+    backgroundColor: palette.white,
+  },
   nameText: { lineHeight: 22 },
   tagLine: { paddingTop: 13.5, backgroundColor: palette.white },
   tag: {

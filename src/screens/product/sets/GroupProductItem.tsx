@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   },
   ticked: { backgroundColor: palette.black },
   // Always two lines high, so that the prices are aligned.
-  name: { height: 36, marginHorizontal: 8, marginTop: 6 },
+  name: { height: 38, marginHorizontal: 8, marginTop: 6 },
   price: {
     flexDirection: 'row',
     flexWrap: 'wrap',
