@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { VelmoraText, type VelmoraTextProps } from '../text/VelmoraText';
 import { Touchable, type TouchableProps } from '../touch/Touchable';
 
-interface TextLinkProps extends Pick<VelmoraTextProps, 'variant' | 'color' | 'bold'> {
+interface TextLinkProps extends Pick<VelmoraTextProps, 'variant' | 'color' | 'bold' | 'italic'> {
   label: string;
   onPress: () => void;
   /** For screen readers, if the label needs more context. */

@@ -17,7 +17,7 @@ export function BannerCarouselV2(props: RowProps) {
 
 export function BannerCarousel(props: RowProps & { dotsFollowSwipe?: boolean }) {
   return (
-    <RowFrame {...props} hasHeader={!props.isInnerRow}>
+    <RowFrame {...props} hasHeader={!props.isInnerRow} titleFont={{ variant: 'T14', bold: true }}>
       <BannerSlides {...props} Slide={MediaCarouselItemV2} />
     </RowFrame>
   );

@@ -17,7 +17,7 @@ export function ContainerBannerV2(props: RowProps) {
   const videoWidget = showVideo && rowData.widgets?.find(({ mobileVideoUrl }) => mobileVideoUrl);
   const row = { ...props, width: getInnerWidth(rowData, props.width, isInnerRow ? 0 : GAP) };
   return (
-    <RowFrame {...props} isInset={!isInnerRow}>
+    <RowFrame {...props} isInset={!isInnerRow} titleFont={{ variant: 'T19', mediumText: true }}>
       {videoWidget ? (
         <ContainerBannerVideo {...row} widget={videoWidget} />
       ) : (

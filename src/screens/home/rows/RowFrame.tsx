@@ -1,7 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette, SmallButton, useLanguage, VelmoraText } from '#/components';
+import {
+  palette,
+  SmallButton,
+  useLanguage,
+  VelmoraText,
+  type VelmoraTextProps,
+} from '#/components';
 import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
 import { labelFor } from '#/core/format';
 
@@ -14,6 +20,7 @@ interface RowFrameProps extends Pick<RowProps, 'rowData' | 'screenName' | 'isInn
   /** Adds side margins to the whole row, not only to its header. */
   isInset?: boolean;
   hasHeader?: boolean;
+  titleFont?: Pick<VelmoraTextProps, 'variant' | 'bold' | 'mediumText'>;
   children: ReactNode;
 }
 
@@ -40,8 +47,10 @@ export function RowFrame(props: RowFrameProps) {
 
 const viewAllLabels = { en: 'View All', ar: 'عرض الكل' };
 
-function TitleBar({ rowData, screenName }: RowFrameProps) {
+function TitleBar({ rowData, screenName, titleFont }: RowFrameProps) {
   const language = useLanguage();
+  const isCategory = screenName === SCREEN_NAME_CATEGORY;
+  const font = titleFont ?? { variant: isCategory ? 'T12' : 'T16', mediumText: true };
   const { title, widgetTitleStyleApp } = rowData;
   const viewAll = rowData.viewAll?.fields;
   if (!title && !viewAll?.buttonUrl) return null;
@@ -50,8 +59,7 @@ function TitleBar({ rowData, screenName }: RowFrameProps) {
     <View style={styles.titleBar}>
       {title ? (
         <VelmoraText
-          variant={screenName === SCREEN_NAME_CATEGORY ? 'T12' : 'T16'}
-          mediumText
+          {...font}
           accessibilityRole="header"
           style={[styles.title, widgetTitleStyleApp]}
         >

@@ -120,7 +120,7 @@ function Links({ shipment, state, texts }: SectionProps) {
       <Touchable onPress={() => openOrder(shipment, state)} hitSlop={10}>
         <VelmoraText variant="T11">
           {arrivalText ? `${arrivalText} ` : null}
-          <VelmoraText variant="T11" underline>
+          <VelmoraText variant="T11" italic underline>
             {texts.clickHere}
           </VelmoraText>
         </VelmoraText>
@@ -129,6 +129,7 @@ function Links({ shipment, state, texts }: SectionProps) {
         <TextLink
           label={texts.rescheduleLabel}
           variant="T11"
+          italic
           onPress={() => void openReschedule(rescheduleLink)}
           hitSlop={10}
         />
