@@ -35,8 +35,11 @@ export function TovraWidget({ amount, type = 'PDP', isMarginTop = false }: Tovra
   const { tiers } = useConfig(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, defaultConfig);
   const country = useAppSelector((state) => state.auth.country);
   const tier = useAppSelector(({ auth }) => getCustomerCountryData(auth)?.data?.tovra?.tier);
+  const isProfileLoading = useAppSelector(({ auth }) => !!auth.authToken && !auth.userProfile);
   const [isInfoOpen, setInfoOpen] = useState(false);
 
+  // Without a tier, the points would be those of the highest one.
+  if (isProfileLoading) return null;
   const points = getPointsEarned(Number(amount), tiers[country], tier);
   if (!points) return null;
   const isInCart = type === 'CART';

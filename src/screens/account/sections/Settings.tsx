@@ -40,8 +40,10 @@ const defaultTexts = {
 
 export function Settings() {
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, SETTINGS, defaultTexts);
+  const isGuest = useAppSelector((state) => !state.auth.authToken);
   return (
     <>
+      {isGuest && <Top />}
       <HeaderCard label={texts.settingsTitle} />
       {texts.sections.map((section, index) => {
         const Row = rowsByType[section.type ?? ''] ?? PageRow;
@@ -56,6 +58,13 @@ export function Settings() {
     </>
   );
 }
+
+/** Rounds the panel's top corners, against the grey band above it. */
+const Top = () => (
+  <View style={styles.top}>
+    <View style={styles.topCorners} />
+  </View>
+);
 
 const rowsByType: Partial<Record<string, typeof PageRow>> = {
   language: LanguageRow,
@@ -134,7 +143,17 @@ function SettingIcon({ id }: { id: string }) {
   return iconName && <Icon name={iconName} size={22} weight={1.4} />;
 }
 
+const CORNER = 16;
+
 const styles = StyleSheet.create({
+  // The title starts inside the rounded part, as in the other sections.
+  top: { marginBottom: -CORNER, backgroundColor: palette.grey_10 },
+  topCorners: {
+    height: CORNER,
+    borderTopStartRadius: CORNER,
+    borderTopEndRadius: CORNER,
+    backgroundColor: palette.white,
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
