@@ -25,8 +25,21 @@ export const videoSiteService = restService('videoSite', '/embed', {
   'GET /:id/around': ({ params }) => {
     const videoPath = videoPathOf(params.id);
     return page(
-      '#f4f2ee',
-      html`<video
+      '#f2f1ed',
+      html`<style>
+          /* The video's own background varies a little, so its edges are blended with the page. */
+          video {
+            position: absolute;
+            inset: 0;
+            width: min(100vw, 100vh);
+            height: min(100vw, 100vh);
+            margin: auto;
+            mask:
+              linear-gradient(90deg, #0000, #000 8%, #000 92%, #0000) intersect,
+              linear-gradient(#0000, #000 8%, #000 92%, #0000);
+          }
+        </style>
+        <video
           src="${videoPath}.mp4"
           poster="${videoPath}.jpg"
           autoplay
