@@ -54,7 +54,7 @@ export interface CartSnapshot {
   cartId: string;
   /** Missing for guests. */
   customerId?: string | null;
-  /** SKUs of all items. */
+  /** The SKU of each item, so two of a product are listed twice. */
   goods?: (string | null)[];
   /** Names of the free gifts, by SKU. */
   names: Record<string, string>;

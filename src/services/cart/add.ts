@@ -84,7 +84,7 @@ function addInOrder(requests: AddToCartItem[][], options: AddToCartOptions = {})
 
   return enqueueCartChange(async () => {
     const results: ResultRecord<CartOutput>[] = [];
-    let latest: FetchedCart | undefined;
+    let latest: LatestCart | undefined;
 
     for (const items of requests) {
       const expectedCartId =
@@ -110,22 +110,32 @@ function addInOrder(requests: AddToCartItem[][], options: AddToCartOptions = {})
         result.error && isUnauthorized(result.error) && !store.getState().auth.authToken;
       results.push(hasExpired && !expectedCartId ? await attempt() : result);
     }
-    if (latest?.cart && latest.isCurrentSession()) applyCartUpdate(latest.cart);
+    if (latest?.cart && latest.isCurrentSession()) storeCarts(latest.cart, latest.cartBefore);
     return results;
   });
 }
 
-interface FetchedCart {
+/** If another cart is displayed, the one before the change shows what has happened to its items. */
+function storeCarts(cart: CartOutput, cartBefore?: CartOutput) {
+  const displayedId = store.getState().cart.cartData._id;
+  if (cartBefore && (!displayedId || displayedId !== cartBefore._id)) applyCartUpdate(cartBefore);
+  applyCartUpdate(cart);
+}
+
+interface LatestCart {
   /** Undefined if there is no cart yet, or if the guest’s cart has expired. */
   cart?: CartOutput;
+  /** The same cart without the new items. */
+  cartBefore?: CartOutput;
   isCurrentSession: () => boolean;
 }
 
-async function fetchCartBeforeAdd(): Promise<FetchedCart> {
+async function fetchCartBeforeAdd(): Promise<LatestCart> {
   const isCurrentSession = createSessionCheck();
   if (!store.getState().auth.authToken && !getCurrentCartToken()) return { isCurrentSession };
   try {
-    return { isCurrentSession, cart: (await fetchCurrentCart()) ?? EMPTY_CART };
+    const cart = (await fetchCurrentCart()) ?? EMPTY_CART;
+    return { isCurrentSession, cart, cartBefore: cart };
   } catch (failure) {
     if (isCartNotFound(failure as Error)) return { isCurrentSession };
     throw failure;

@@ -30,6 +30,8 @@ const showToast = jest.spyOn(toast, 'show');
 const getLastMessage = () => (showToast.mock.lastCall?.[0] as { text1: string })?.text1;
 const setQuantity = (sku: string, qty: number) => addToCartCustomer({ items: [{ sku, qty }] });
 const add = (sku: string) => setQuantity(sku, 1);
+const addOneMore = (sku: string) =>
+  addToCartCustomer({ items: [{ sku, qty: 1 }] }, { quantityMode: 'increase' });
 const remove = (sku: string) => {
   const line = store.getState().cart.cartData.items?.find((each) => each.sku === sku);
   return removeItemFromCart({ itemId: line?._id ?? '' });
@@ -184,5 +186,40 @@ test.each([
     await wait(0);
     expect(getLastMessage()).toEqual(text && expect.stringMatching(text));
     showToast.mockClear();
+  }
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ['the product is added again', () => addOneMore(cushion)],
+  [
+    'its items are back in smaller quantities',
+    async () => {
+      fillCart(shop, { items: { [cushion]: 1 } });
+      await viewCart();
+    },
+  ],
+])('a cart ordered on another device is explained, even if %s', async (_case, action) => {
+  store.dispatch(setUserToken(signIn(shop)));
+  await setQuantity(cushion, 2);
+  buy(shop, { items: {} });
+  await action();
+  await wait(0);
+  expect(getLastMessage()).toMatch(/ordered the items in this cart on another device/);
+  expect(store.getState().cart.cartData.items).toMatchObject([{ sku: cushion, qty: 1 }]);
+});
+
+test('a line isn’t changed after the cart was ordered and filled again on another device', async () => {
+  store.dispatch(setUserToken(signIn(shop)));
+  for (const change of [() => remove(cushion), () => setQuantity(cushion, 3)]) {
+    await setQuantity(cushion, 2);
+    buy(shop, { items: {} });
+    fillCart(shop, { items: { [cushion]: 2 } });
+    expect(await change()).toMatchObject({
+      success: false,
+      error: { message: expect.stringContaining('Your cart has changed') },
+    });
+    await viewCart();
+    expect(store.getState().cart.cartData.items).toMatchObject([{ sku: cushion, qty: 2 }]);
+    expect((await remove(cushion)).success).toBe(true);
   }
 });

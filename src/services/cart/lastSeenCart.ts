@@ -12,7 +12,7 @@ type Cart = Partial<CartOutput>;
 export const toSnapshot = ({ _id = '', customerId, items }: Cart): CartSnapshot => ({
   cartId: _id,
   customerId,
-  goods: (items ?? []).map(({ sku }) => sku),
+  goods: (items ?? []).flatMap(({ sku, qty }) => Array.from({ length: qty ?? 1 }, () => sku)),
   names: Object.fromEntries(
     (items ?? []).flatMap((line) =>
       line.sku && isFreeGift(line) ? [[line.sku, getItemName(line)]] : [],
@@ -28,8 +28,15 @@ function isOrderedOnOtherDevice(before: CartSnapshot | undefined, cart: Cart): b
   if (!before?.customerId || before.cartId === cart._id) return false;
   const isNext = !cart._id || cart.customerId === before.customerId;
   // An unpaid order returns its items to the cart.
-  return isNext && !!before.goods?.some((sku) => !findCartItem(cart, sku));
+  return isNext && hasFewerItems(cart, before.goods);
 }
+
+const hasFewerItems = ({ items = [] }: Cart, goods: CartSnapshot['goods'] = []) =>
+  goods.some((sku) => {
+    const lines = (items ?? []).filter((line) => line.sku === sku);
+    const quantity = lines.reduce((sum, { qty }) => sum + (qty ?? 1), 0);
+    return quantity < goods.filter((each) => each === sku).length;
+  });
 
 export const getOrderedMessages = (before: CartSnapshot | undefined, cart: Cart): string[] =>
   isOrderedOnOtherDevice(before, cart) ? [getTexts().orderedOnOtherDevice] : [];
@@ -38,7 +45,7 @@ export const getOrderedMessages = (before: CartSnapshot | undefined, cart: Cart)
 export function getClosedCartMessage(cart?: Cart): string {
   const displayed = toSnapshot(store.getState().cart.cartData);
   if (cart && isOrderedOnOtherDevice(displayed, cart)) return getTexts().orderedOnOtherDevice;
-  return cart?._id ? '' : NO_ACTIVE_CART;
+  return cart?._id ? getTexts().cartReplaced : NO_ACTIVE_CART;
 }
 
 /** Names the free gifts that were removed, unless the customer did that. */
@@ -60,12 +67,14 @@ const texts = {
     giftUnavailable: 'This free gift is no longer available',
     orderedOnOtherDevice:
       'You ordered the items in this cart on another device. If the payment isn’t completed there, they’ll return to this cart.',
+    cartReplaced: 'Your cart has changed. Check your items and try again.',
   },
   ar: {
     giftNotEarned: 'لم يعد طلبك يشمل مجاناً',
     giftUnavailable: 'لم يعد متوفراً كهدية مجانية مع طلبك',
     orderedOnOtherDevice:
       'تم طلب محتويات سلتك من جهاز آخر. وإذا لم يكتمل الدفع هناك، فستجدها هنا من جديد.',
+    cartReplaced: 'تغيّرت سلتك. يرجى مراجعة منتجاتك والمحاولة مجدداً.',
   },
 };
 const getTexts = () => texts[store.getState().auth.language];

@@ -1,9 +1,11 @@
 import { cartGraphql } from '#/core/graphql';
 import { type CartItem, cartOutput, type CartOutput } from '#/core/records/cart';
+import { store } from '#/core/store';
 
 import { KorvaGraphqlClient } from '../clients/cart';
 import { RejectedError, logErrorAs } from '../clients/result';
 import { changeCart } from './change';
+import { getClosedCartMessage } from './lastSeenCart';
 
 type LineKey = Partial<Pick<CartItem, 'sku' | 'length' | 'width'>>;
 
@@ -24,16 +26,21 @@ const REMOVE_ITEM_FROM_CART = cartGraphql(
 );
 
 /** `itemId` is the ID of the line, not the SKU. */
-export const removeItemFromCart = ({ itemId }: { itemId: string }) =>
-  changeCart(
+export function removeItemFromCart({ itemId }: { itemId: string }) {
+  const line = store.getState().cart.cartData.items?.find(({ _id }) => _id === itemId);
+  return changeCart(
     async (cartToken) => {
       const { data, errors } = await KorvaGraphqlClient.requestWithErrors(REMOVE_ITEM_FROM_CART, {
         cartToken,
         itemId,
       });
-      if (!data?.removeFromCart) throw new RejectedError(errors?.[0]?.message);
-      return data.removeFromCart;
+      const cart = data?.removeFromCart;
+      if (!cart) throw new RejectedError(errors?.[0]?.message);
+      // The product may be on another line, if the cart was ordered and filled again elsewhere.
+      if (line && findLine(line, cart)) throw new RejectedError(getClosedCartMessage(cart));
+      return cart;
     },
     logErrorAs('REMOVE_ITEM_FROM_CART_CUSTOMER', { itemId }),
     ({ items }) => !items?.some(({ _id }) => _id === itemId),
   );
+}
