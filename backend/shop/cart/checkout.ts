@@ -10,6 +10,7 @@ import type { Shop } from '../state';
 import type { Language } from '../types';
 import { CART_NOT_FOUND, cartById, findCart, mergeCarts } from '.';
 import type { Cart, Shopper } from '.';
+import { linesWithout, setCartLines } from './lines';
 import { availableQtyByLine } from './stock';
 import { calculateTotals, checkoutErrorOf } from './totals';
 import type { CartTotals } from './totals';
@@ -107,6 +108,19 @@ export function restoreCart(shopper: Shopper, token: string): Cart | undefined {
   // Guest carts aren’t moved to another country.
   const isAbroad = !order.customerId && order.country !== shopper.country;
   if (!order.cartId || isAbroad) return undefined;
-  const hasSignedIn = customerId && !order.customerId;
-  return hasSignedIn ? mergeCarts(shopper, order.cartId) : findCart(shopper, order.cartId);
+  if (!customerId || order.customerId) return findCart(shopper, order.cartId);
+  dropLinesOrderedSince(shop, order, customerId);
+  return mergeCarts(shopper, order.cartId);
+}
+
+/** A guest who has signed in since may have ordered the same items as a customer. */
+function dropLinesOrderedSince(shop: Shop, { cartId, createdAt }: Order, customerId: string) {
+  const cart = cartById(shop, cartId);
+  if (!cart || cart.mergedInto) return;
+  const orderedSince = [...orders(shop).values()].filter(
+    (order) =>
+      order.customerId === customerId && order.state !== 'released' && order.createdAt > createdAt,
+  );
+  const orderedLines = orderedSince.flatMap((order) => cartById(shop, order.cartId)?.lines ?? []);
+  setCartLines(shop, cart, linesWithout(cart.lines, orderedLines));
 }

@@ -122,6 +122,13 @@ describe('the cart of an unpaid order', () => {
     return tokenOf(placeOrder(shopper, findCart(shopper), 'en'));
   }
 
+  const guest: Shopper = { ...shopper };
+  function placeUnpaidGuestOrder(items: Record<string, number>) {
+    const { _id } = fillCart(shop, { customer: null, items, address });
+    const payment = { payment: 'payfort', email: 'huda@example.com' };
+    return tokenOf(placeOrder(guest, Object.assign(findCart(guest, _id), payment), 'en'));
+  }
+
   test('is restored in its own country only', () => {
     const token = placeUnpaidOrder({ [cushion]: 2 });
     const abroad: Shopper = { ...shopper, country: 'bh' };
@@ -131,13 +138,18 @@ describe('the cart of an unpaid order', () => {
   });
 
   test('is restored for a guest in its own country only, even after sign-in', () => {
-    const guest: Shopper = { ...shopper, bearer: '' };
-    const { _id } = fillCart(shop, { customer: null, items: { [cushion]: 2 }, address });
-    const payment = { payment: 'payfort', email: 'huda@example.com' };
-    const token = tokenOf(placeOrder(guest, Object.assign(findCart(guest, _id), payment), 'en'));
+    const token = placeUnpaidGuestOrder({ [cushion]: 2 });
     expect(restoreCart({ ...guest, country: 'bh' }, token)).toBeUndefined();
     expect(restoreCart({ ...shopper, country: 'bh' }, token)).toBeUndefined();
     expect(quantitiesIn(restoreCart(guest, token)!)).toEqual({ [cushion]: 2 });
+  });
+
+  test('is merged into the cart of a guest who signed in, without items ordered since', () => {
+    const token = placeUnpaidGuestOrder({ [cushion]: 2, [sofa]: 1 });
+    shop.advanceClock(1000);
+    buy(shop, { items: { [sofa]: 1 } });
+    for (const _attempt of [1, 2])
+      expect(quantitiesIn(restoreCart(shopper, token)!)).toEqual({ [cushion]: 2 });
   });
 
   test('is merged into the new cart, without items ordered since', () => {

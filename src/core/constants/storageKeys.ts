@@ -75,6 +75,8 @@ export interface UnconfirmedOrder {
   country: string;
   customerId?: string;
   askedAt: number;
+  /** By the server’s clock. */
+  cartCreatedAt?: string | null;
   /** The order was placed, but the customer hasn't been notified yet. */
   isPlaced?: boolean;
 }

@@ -44,13 +44,17 @@ const getQuantities = () =>
   Object.fromEntries(store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty]) ?? []);
 const signInAs = (email = 'layla@example.com') => completeSignIn({ token: signIn(shop, email) });
 
-/** Orders five cushions and leaves before paying. */
-async function abandonOrder() {
+async function prepareOrder(paymentMethodCode: string) {
   await add(cushion, 5);
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
   await VL_ONLINE_GUEST_EMAIL.set('huda@example.com');
   if (!store.getState().auth.authToken) await setEmailToGuestCart('huda@example.com');
-  await setPaymentMethodToCart({ paymentMethodCode: 'tabby' });
+  await setPaymentMethodToCart({ paymentMethodCode });
+}
+
+/** Orders five cushions and leaves before paying. */
+async function abandonOrder() {
+  await prepareOrder('tabby');
   const { cartData } = store.getState().cart;
   await PURCHASED_CART.set(cartData);
   const orderToken = (await placeOrder()).data ?? '';
@@ -219,6 +223,47 @@ test('items that were bought on another device since aren’t restored, or repor
   await resolveUnconfirmedOrder();
   expect(getQuantities()).toEqual({});
   expect(show).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['on another device', async () => {}],
+  ['in another tab', () => PURCHASED_CART.set({ _id: 'next' })],
+])(
+  'items that a guest has bought as a customer since aren’t restored: %s',
+  async (_case, buyHere) => {
+    const orderToken = await abandonOrder();
+    const releaseLock = await locks.acquire(`payment ${orderToken}`);
+    await signInAs();
+    shop.advanceClock(1000);
+    buy(shop, { items: { [cushion]: 5 } });
+    await buyHere();
+    releaseLock?.();
+    await resolveUnconfirmedOrder();
+    expect(getQuantities()).toEqual({});
+    expect(show).not.toHaveBeenCalled();
+  },
+);
+
+test('an unpaid order is reported, whatever the device’s clock says', async () => {
+  await signInAs();
+  shop.advanceClock(10 * 60_000);
+  buy(shop, { items: { [cushion]: 5 } });
+  shop.advanceClock(1000);
+  await abandonOrder();
+  await resolveUnconfirmedOrder();
+  expect(getQuantities()).toEqual({ [cushion]: 5 });
+  expect(JSON.stringify(show.mock.lastCall)).toContain('Payment not completed');
+});
+
+test('a cash order with a lost response is confirmed, even if another one was placed since', async () => {
+  await signInAs();
+  await prepareOrder('cashondelivery');
+  faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
+  expect((await placeOrder()).success).toBe(false);
+  shop.advanceClock(1000);
+  buy(shop, { items: { [armchair]: 1 } });
+  expect(await resolveUnconfirmedOrder()).toBe(true);
+  expect(navigate).toHaveBeenCalledWith('Thanks');
 });
 
 test('a single pending payment, as saved by earlier versions, is settled', async () => {

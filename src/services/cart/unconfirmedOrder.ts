@@ -7,7 +7,7 @@ import { setGuestToken } from '#/core/store/auth';
 import { locks } from '#/platform/locks';
 
 import { RejectedError, toResult } from '../clients/result';
-import { getLatestOrder } from '../orders';
+import { getOrdersSince } from '../orders';
 import { savePendingPayment } from '../payments/pendingPayments';
 import { sendCartRequest, fetchCartWithErrors } from './change';
 
@@ -42,7 +42,7 @@ export const withOrderLock = <Result>(task: () => Promise<Result>) =>
 /** Persisted before the request, so that the order is found after a lost response or a crash. */
 export function saveUnconfirmedOrder() {
   const { auth, cart } = store.getState();
-  const { _id: cartId, items, paymentMethod } = cart.cartData;
+  const { _id: cartId, items, paymentMethod, createdAt } = cart.cartData;
   return UNCONFIRMED_ORDER.set({
     cartId,
     goods: items?.map(({ sku }) => sku ?? '') ?? [],
@@ -50,6 +50,7 @@ export function saveUnconfirmedOrder() {
     country: auth.country,
     customerId: auth.userProfile?._id,
     askedAt: Date.now(),
+    cartCreatedAt: createdAt,
   });
 }
 
@@ -76,7 +77,7 @@ export const clearUnconfirmedOrder = () => UNCONFIRMED_ORDER.remove();
  * shows it.
  */
 async function wasPlaced(order: UnconfirmedOrder): Promise<boolean> {
-  const { cartId, goods, paymentCode, customerId, country, askedAt } = order;
+  const { cartId, goods, paymentCode, customerId, country, askedAt, cartCreatedAt } = order;
   const { authToken, guestToken } = store.getState().auth;
   const isGuest = !authToken;
   const { data, errors } = await fetchCartWithErrors(isGuest ? (cartId ?? '') : null);
@@ -102,8 +103,10 @@ async function wasPlaced(order: UnconfirmedOrder): Promise<boolean> {
     if (errors?.some(({ message }) => message.includes(NO_ACTIVE_CART))) return true;
     throw new Error('The service returned neither the cart nor its status');
   }
-  const latest = await getLatestOrder();
-  if (!latest.success) throw new Error('The order history couldn’t be loaded');
-  const ordered = latest.data?.items?.map(({ sku }) => sku ?? '') ?? [];
-  return ordered.length > 0 && ordered.every((sku) => goods.includes(sku));
+  // Another order may have been placed on another device since.
+  const { data: orders } = await getOrdersSince(cartCreatedAt);
+  if (!orders) throw new Error('The order history couldn’t be loaded');
+  return orders.some(
+    ({ items = [] }) => items.length > 0 && items.every(({ sku }) => goods.includes(sku ?? '')),
+  );
 }

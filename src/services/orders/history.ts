@@ -24,13 +24,19 @@ export const getOrderList = (page: HistoryPage) =>
     return { ...data, orderList: data?.orderList ?? [] };
   }, logErrorAs('GET_ORDER_LIST'));
 
-/** Undefined if the customer hasn’t placed any. */
-export const getLatestOrder = () =>
+/**
+ * The customer’s latest orders since a time of the server, such as the last change of a cart. The
+ * device’s own clock may be wrong.
+ */
+export const getOrdersSince = (time?: string | null) =>
   toResult(async () => {
     const { country } = store.getState().auth;
     const newestFirst = { sortBy: 'created_at', orderBy: 'desc' } as const;
-    const page = { country, start: 0, limit: 1, range: '-12', ...newestFirst };
-    return (await fetchOrders(page))?.orderList?.[0];
+    const page = { country, start: 0, limit: 20, range: '-12', ...newestFirst };
+    const orders = (await fetchOrders(page))?.orderList ?? [];
+    return orders.filter(
+      ({ createdAt }) => !time || Date.parse(createdAt ?? '') >= Date.parse(time),
+    );
   }, logErrorAs('GET_ORDER_LIST'));
 
 const fetchOrders = async (page: HistoryPage) =>

@@ -7,9 +7,9 @@ export {
 } from './deliveryConfirmation';
 export { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from './details';
 export {
-  getLatestOrder,
   getOrderList,
   getOrdersDataForTracking,
+  getOrdersSince,
   getStoreOrderList,
 } from './history';
 export { getOrderData } from './placedOrder';

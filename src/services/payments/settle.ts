@@ -5,7 +5,7 @@ import { store } from '#/core/store';
 
 import { cancelUnpaidOrder, isCartNotFound, getMissingSelections, restoreCart } from '../cart';
 import { getSignedInCustomer } from '../customer';
-import { getLatestOrder } from '../orders';
+import { getOrdersSince } from '../orders';
 import {
   clearPendingPayment,
   savePendingPayment,
@@ -23,7 +23,7 @@ export interface PaymentOutcome {
   unavailableItems: string[];
   /** The items will be back in the customer’s cart once they sign in. */
   isRestorePending?: boolean;
-  /** The customer has since ordered all items on another device. */
+  /** The customer has since ordered all items on another device, or in another tab. */
   isReordered?: boolean;
 }
 
@@ -74,9 +74,11 @@ async function findMissingItems(cart: CartOutput, payment: PendingPayment) {
   const soldOut = cart.items?.filter(({ product }) => product?.inventoryStock?.inStock === false);
   const soldOutNames = soldOut?.map(({ product }) => product?.name ?? '') ?? [];
   const ordered = await PURCHASED_CART.get().catch(logError);
-  if (!ordered || ordered._id !== payment.cartId) return { unavailableItems: soldOutNames };
+  // Another order has replaced the saved cart.
+  if (!ordered || ordered._id !== payment.cartId)
+    return { unavailableItems: soldOutNames, isReordered: !cart.items?.length };
 
-  const reorderedSkus = await getSkusOrderedSince(payment);
+  const reorderedSkus = await getSkusOrderedSince(ordered.updatedAt);
   const items = ordered.items?.filter(({ sku }) => !reorderedSkus.includes(sku ?? '')) ?? [];
   if (reorderedSkus.length > 0 && items.length === 0)
     return { unavailableItems: soldOutNames, isReordered: true };
@@ -84,10 +86,9 @@ async function findMissingItems(cart: CartOutput, payment: PendingPayment) {
   return { unavailableItems: [...missing, ...soldOutNames] };
 }
 
-async function getSkusOrderedSince({ customerId, placedAt = 0 }: PendingPayment) {
-  const { data: latest } = customerId ? await getLatestOrder() : {};
-  const isNewer = Date.parse(latest?.createdAt ?? '') > placedAt;
-  return isNewer ? (latest?.items ?? []).map(({ sku }) => sku ?? '') : [];
+async function getSkusOrderedSince(time?: string | null) {
+  const { data: orders } = store.getState().auth.authToken ? await getOrdersSince(time) : {};
+  return (orders ?? []).flatMap(({ items = [] }) => items.map(({ sku }) => sku ?? ''));
 }
 
 /** A guest’s payment still belongs to them after they sign in. */
