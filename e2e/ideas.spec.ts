@@ -99,8 +99,8 @@ test('a shared link opens its post, and "ADD ALL TO THE CART" reports unavailabl
 test('hotspots open a product or a list of similar ones', async ({ page }) => {
   await openGrid(page);
   await button(page, 'After sunset').click();
-  await button(page, 'Everything in brass').click();
-  const list = page.getByRole('dialog', { name: 'Everything in brass' });
+  await button(page, 'Brass accents').click();
+  const list = page.getByRole('dialog', { name: 'Brass accents' });
   const product = list.getByRole('button', { name: /, Brass$/ }).first();
   await product.hover();
   // Scrolling must not reach the carousel below the sheet, which would unmount it.

@@ -60,7 +60,7 @@ const listHotspots = {
   bedding: createListHotspot('All bedding', 'كل المفارش', 'mattresses/linen/sets'),
   bookshelves: createListHotspot('Bookshelves', 'رفوف كتب', 'furniture/office/bookshelves'),
   brass: createListHotspot(
-    'Everything in brass',
+    'Brass accents',
     'كل النحاسيات',
     'decor?ft_color=Gold&order=price&dir=asc',
   ),

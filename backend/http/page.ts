@@ -57,6 +57,7 @@ const style = `
   h2 { font-size: 18px; margin: 28px 0 6px; }
   a { color: #c3161c; }
   form, .card { background: #fff; border-radius: 12px; padding: 20px; margin: 0 0 16px; }
+  .bare form, .bare .card { padding-inline: 0; }
   label { display: block; margin: 0 0 14px; font-size: 14px; }
   input { box-sizing: border-box; width: 100%; margin-top: 4px; padding: 12px; font: inherit;
     border: 1px solid #cfcac3; border-radius: 8px; }

@@ -32,7 +32,7 @@ export const outdoorAndBath: Design[] = [
     ],
     category: 'bath/textiles/towels',
     brand: 'Tarf',
-    material: ['100 % cotton, 600 g/m²', 'قطن 100%، 600 غ/م²'],
+    material: ['100% cotton, 600 g/m²', 'قطن 100%، 600 غ/م²'],
     priceInAed: 120,
     discountPercent: 25,
     cm: [140, 70, 1],

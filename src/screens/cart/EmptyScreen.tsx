@@ -21,7 +21,7 @@ import { type PendingPaymentStatus, resolvePendingPayments } from './resolvePaym
 const defaults = {
   header_label: 'My Cart',
   title: 'Your cart is empty',
-  description: 'Find something that makes your home feel more like you.',
+  description: 'Find something that feels like home.',
   button_label: 'START SHOPPING',
   /** The URL of an image that replaces the app’s illustration. */
   icon: '',

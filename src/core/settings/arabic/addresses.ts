@@ -12,7 +12,7 @@ export const addressInput = {
     trnNo: 'الرقم الضريبي',
     useComapnyInfoDesc: 'استخدم بيانات الشركة عنواناً للفاتورة',
     headerMobile: 'عناوين التوصيل',
-    descriptionMobile: 'أدر بيانات ملفك الشخصي',
+    descriptionMobile: 'أدر عناوين التوصيل الخاصة بك',
     confirm: 'تأكيد',
     header: 'إلى أين نوصّل طلبك؟',
     mapButton: 'تغيير على الخريطة',

@@ -70,8 +70,8 @@ function useMessage() {
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  message: { maxWidth: '65%' },
+  message: { flexShrink: 1, maxWidth: '65%' },
   notReached: { backgroundColor: '#DDE3EC', borderColor: '#CED8E8' },
-  chevron: { flex: 1, alignItems: 'center' },
+  chevron: { flexGrow: 1, alignItems: 'flex-end' },
   flipped: { transform: [{ rotate: '180deg' }] },
 });

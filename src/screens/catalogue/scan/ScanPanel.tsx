@@ -33,7 +33,7 @@ export function ScanPanel({ skus, error, isReading, onCodeScanned }: ScanPanelPr
       style={styles.caption}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 12 }]}
     >
-      <VelmoraText mediumText center accessibilityRole="header">
+      <VelmoraText mediumText center accessibilityRole="header" style={styles.title}>
         {texts.scanText}
       </VelmoraText>
       <CodeField isReading={isReading} onCodeScanned={onCodeScanned} />
@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
   // Leaves room for the camera.
   caption: { flexGrow: 0, maxHeight: '66%', backgroundColor: '#F7F8FA' },
   content: { gap: 8, paddingTop: 14 },
+  title: { marginHorizontal: 14 },
   entry: { flexDirection: 'row', gap: 8, paddingHorizontal: 14 },
   field: { flex: 1 },
   input: { height: 44 },

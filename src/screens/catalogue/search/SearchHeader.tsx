@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 14,
+    gap: 8,
     height: 46,
     paddingHorizontal: 12,
     borderWidth: 1,

@@ -6,7 +6,7 @@ const defaults = {
   wishListLabel: '{num_of_items} Item(s) in your wishlist',
   emptyWishListLabel: 'Your wishlist is empty',
   emptyScreenMsgTitle: 'Nothing saved yet',
-  emptyScreenMsgDesc: 'Tap the heart on anything you like to save it here.',
+  emptyScreenMsgDesc: 'Tap the heart on a product to save it here.',
   continueShoppingBtnLabel: 'CONTINUE SHOPPING',
 
   moveToCartBtnLabel: 'MOVE TO CART',

@@ -40,7 +40,7 @@ export function MyReturns() {
       headerColor={palette.grey_10}
       header={<OrdersHeader mainTitle={texts.returnHeader} description={texts.viewDesc} />}
     >
-      {isSignedIn ? <Returns /> : <OrdersSignInPrompt />}
+      {isSignedIn ? <Returns /> : <OrdersSignInPrompt subject="returns" />}
     </Screen>
   );
 }

@@ -62,7 +62,7 @@ const SimpleProductCard = ({ product, price }: SimpleProductCardProps) => (
     <SetItemTile width={157}>
       <SetItemImage product={product} size={155} />
       <View style={styles.text}>
-        <VelmoraText variant="T13" lineHeight="L16" numberOfLines={1}>
+        <VelmoraText variant="T13" lineHeight="L20" numberOfLines={1}>
           {product.name}
         </VelmoraText>
         <VelmoraText variant="T17" mediumText>
