@@ -50,7 +50,7 @@ const texts = {
   ),
   declined: text('The payment was declined', 'تم رفض عملية الدفع'),
   cancelled: text('You cancelled the payment', 'لقد ألغيت عملية الدفع'),
-  expired: text('This order can no longer be paid for', 'لم يعد هذا الطلب بانتظار الدفع'),
+  late: text('This order can no longer be paid for', 'لم يعد هذا الطلب بانتظار الدفع'),
   back: text('Returning to the app…', 'العودة إلى التطبيق…'),
 };
 
@@ -83,7 +83,7 @@ export const pageRoutes = {
     return Response.redirect(`${origin}/payments/${path}`, 303);
 
     function settle(decision: Decision) {
-      if (decision === 'approve') return completePayment(shop, paymentPage) ? undefined : 'expired';
+      if (decision === 'approve') return completePayment(shop, paymentPage) ? undefined : 'late';
       return decision === 'cancel' ? 'cancelled' : 'declined';
     }
   },
