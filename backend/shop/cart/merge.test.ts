@@ -1,7 +1,7 @@
 import { skuOf } from '../../data/products';
 import { buy, fillCart, guestAddress, signIn, testBackend } from '../../testing';
 import { sumOf } from '../bill';
-import { findProduct, range } from '../catalogue';
+import { allProducts, findProduct, range } from '../catalogue';
 import { tokenOf } from '../orders';
 import { blankAddress, findCart, mergeCarts } from '.';
 import type { Cart, Shopper } from '.';
@@ -79,6 +79,19 @@ test('an item in both carts keeps the larger quantity and the newer services', (
     qty: 1,
     options: [],
   });
+});
+
+test('the assembly service stays if the guest has chosen other items of the same seller', () => {
+  const wardrobe = allProducts(shop).find(
+    ({ sku, sellerId, assembly }) =>
+      assembly === 'charged' && sku !== desk && sellerId === findProduct(shop, desk)!.sellerId,
+  )!;
+  const assemblySellers = [wardrobe.sellerId];
+  const cart = mergeAtSignIn(
+    { items: { [wardrobe.sku]: 1 } },
+    { items: { [desk]: 1 }, assemblySellers },
+  );
+  expect(cart.assemblySellers).toEqual(assemblySellers);
 });
 
 test.each<[string, Record<string, number>, Cart['delivery']]>([

@@ -1,6 +1,6 @@
 import type { Shop } from '../state';
 import type { Cart } from '.';
-import { sellersWithAssembly, mergeLines, setCartLines } from './lines';
+import { linesWithout, mergeLines, sellersWithAssembly, setCartLines } from './lines';
 import { tryCoupon } from './totals';
 
 interface MergedCarts {
@@ -13,7 +13,8 @@ interface MergedCarts {
 export function mergeCartContents(shop: Shop, cart: Cart, { newer, older }: MergedCarts) {
   const lines = mergeLines(older.lines, newer.lines);
   const coupons = [older.coupon, newer.coupon];
-  const newerSellers = sellersWithAssembly(shop, newer.lines);
+  // The assembly service of products that are in both carts is taken from the newer one.
+  const olderSellers = sellersWithAssembly(shop, linesWithout(older.lines, newer.lines));
   Object.assign(cart, {
     ...mergeDelivery(newer, older),
     times: (older.times ?? newer.times) && { ...older.times, ...newer.times },
@@ -25,8 +26,10 @@ export function mergeCartContents(shop: Shop, cart: Cart, { newer, older }: Merg
     usesPoints: newer.usesPoints ?? older.usesPoints,
     usesWallet: newer.usesWallet ?? older.usesWallet,
     assemblySellers: [
-      ...newer.assemblySellers,
-      ...older.assemblySellers.filter((seller) => !newerSellers.includes(seller)),
+      ...new Set([
+        ...newer.assemblySellers,
+        ...older.assemblySellers.filter((seller) => olderSellers.includes(seller)),
+      ]),
     ],
   } satisfies Partial<Cart>);
   setCartLines(shop, cart, lines);

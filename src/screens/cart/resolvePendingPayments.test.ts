@@ -1,3 +1,4 @@
+import { getAssemblySellerIds } from '#/core/cart';
 import {
   PENDING_PAYMENTS,
   PLACED_ORDER,
@@ -15,6 +16,7 @@ import {
   saveAddressInfoToCart,
   setEmailToGuestCart,
   setPaymentMethodToCart,
+  setSupplierIdsForAssemblyCharges,
   viewCart,
 } from '#/services/cart';
 import { completeSignIn } from '#/services/customer';
@@ -192,6 +194,17 @@ test.each([0, 1])('items that were added again keep their current services: %i',
   await resolveUnconfirmedOrder();
   expect(getQuantities()).toEqual({ [lamp]: 1, [cushion]: 5 });
   expect(store.getState().cart.cartData.items?.[0]?.options).toHaveLength(count);
+});
+
+test('the assembly service is restored with the items that need it', async () => {
+  const { sellerId, sku } = findProduct(shop, skuOf('desk', 'oak'))!;
+  await add(sku, 1);
+  await setSupplierIdsForAssemblyCharges({ ids: [sellerId] });
+  await abandonOrder();
+  await add(armchair, 1);
+  await resolveUnconfirmedOrder();
+  expect(getQuantities()).toEqual({ [armchair]: 1, [sku]: 1, [cushion]: 5 });
+  expect(getAssemblySellerIds(store.getState().cart.cartData)).toEqual([sellerId]);
 });
 
 test('restored items that have sold out are named', async () => {

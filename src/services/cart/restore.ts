@@ -1,4 +1,4 @@
-import { isFreeGift, isGiftOffered } from '#/core/cart';
+import { getAssemblySellerIds, isFreeGift, isGiftOffered } from '#/core/cart';
 import { cartGraphql } from '#/core/graphql';
 import { type CartItem, cartOutput, type CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
@@ -10,7 +10,8 @@ import { sendCartRequest, fetchCartWithErrors, enqueueCartChange } from './chang
 import { applyCoupon } from './coupons';
 import { addEachToCart, toAddToCartItem } from './add';
 import { applyCartUpdate } from './applyCartUpdate';
-import { getItemQuantity } from './lines';
+import { setSupplierIdsForAssemblyCharges } from './delivery';
+import { findLine, getItemQuantity } from './lines';
 import { updateGiftCardInformation } from './redemptions';
 import { viewCart } from './viewCart';
 
@@ -66,8 +67,9 @@ async function reopenCart(orderToken: string) {
 }
 
 /** Adds what the newer cart lacks, so a retry after a failure adds nothing twice. */
-async function mergeInto(newer: CartOutput, { items, coupon, giftCard }: CartOutput) {
-  const lines = (items ?? []).filter((line) => getStock(line) > 0);
+async function mergeInto(newer: CartOutput, restored: CartOutput) {
+  const { coupon, giftCard } = restored;
+  const lines = (restored.items ?? []).filter((line) => getStock(line) > 0);
   const results = await addLines(lines.filter((line) => !isFreeGift(line)));
   // An item that is rejected has sold out, so the others are still restored.
   const failure = results.find(({ error }) => error && !error.message);
@@ -75,12 +77,23 @@ async function mergeInto(newer: CartOutput, { items, coupon, giftCard }: CartOut
   // Free gifts come last, as the other items have to qualify for them.
   const { cartData } = store.getState().cart;
   await addLines(lines.filter((line) => isFreeGift(line) && isGiftOffered(cartData, line.sku)));
+  const assemblySellers = getAssemblySellerIds(restored).filter((id) =>
+    lines.some((line) => needsAssembly(line, id) && !findLine(line, newer)),
+  );
+  if (assemblySellers.length > 0) {
+    const selected = getAssemblySellerIds(store.getState().cart.cartData);
+    const ids = [...new Set([...selected, ...assemblySellers])];
+    await setSupplierIdsForAssemblyCharges({ ids });
+  }
   if (coupon?.code && !newer.coupon?.code) await applyCoupon({ couponCode: coupon.code });
   if (giftCard?.giftVoucherNumber && !newer.giftCard?.giftVoucherNumber) {
     await updateGiftCardInformation(giftCard);
   }
   return viewCart();
 }
+
+const needsAssembly = ({ sellerId, product }: CartItem, id: string) =>
+  sellerId === id && !!product?.coreFields?.assembly_required;
 
 const getStock = ({ product }: CartItem) => product?.inventoryStock?.qty ?? Infinity;
 
