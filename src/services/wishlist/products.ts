@@ -14,14 +14,9 @@ import { BrivoGraphqlClient } from '../clients/customer';
 import { fetchIntoStore } from '../clients/fetchIntoStore';
 import { runInOrder } from '../clients/runInOrder';
 import { toResult } from '../clients/result';
+import { confirmMutationResult } from '../confirmMutation';
 
 const SCOPE = 'wishlist';
-
-/** Most responses contain the whole list. After the others it’s fetched. */
-const requestWishlist = (
-  request: () => Promise<WishlistProduct[]>,
-  onError?: (failure: unknown) => void,
-) => toResult(() => runWishlistRequest(request), onError);
 
 const runWishlistRequest = (request: () => Promise<WishlistProduct[]>) =>
   runInOrder(SCOPE, () => fetchIntoStore(request, saveWishlist));
@@ -56,16 +51,50 @@ interface NewWishlistItem {
 
 /** Errors aren’t logged here: callers do that under their own operation names. */
 export const addProductToWishlist = (productToAdd: NewWishlistItem) =>
-  requestWishlist(async () => (await add(productToAdd)) ?? fetchProducts());
+  changeWishlist(() => add(productToAdd), contains(productToAdd.sku));
 
 export const removeSingleProductFromWishlist = (_id: string) =>
-  requestWishlist(async () => (await remove(_id)) ?? fetchProducts(), logError);
+  changeWishlist(() => remove(_id), lacks(_id), logError);
+
+type Condition = (wishlist: WishlistProduct[]) => boolean;
+
+const contains =
+  (sku: string): Condition =>
+  (wishlist) =>
+    wishlist.some(({ _id }) => _id === sku);
+const lacks =
+  (sku: string): Condition =>
+  (wishlist) =>
+    !contains(sku)(wishlist);
+
+/**
+ * Most responses contain the whole list. Otherwise it’s fetched, to find out whether the change was
+ * made although the response was empty or lost.
+ */
+async function changeWishlist(
+  change: () => Promise<WishlistProduct[] | null | undefined>,
+  isApplied: Condition,
+  onError?: (failure: unknown) => void,
+) {
+  const result = await toResult(
+    () =>
+      runWishlistRequest(async () => {
+        const changed = await change();
+        if (changed) return changed;
+        const wishlist = await fetchProducts();
+        if (!isApplied(wishlist)) throw new Error('The wishlist wasn’t changed');
+        return wishlist;
+      }),
+    onError,
+  );
+  return confirmMutationResult(result, getWishlist, isApplied);
+}
 
 export const removeAllProductsFromWishlist = (products: SavedProduct[]) =>
-  changeAll(products, ({ _id }) => remove(_id));
+  changeAll(products, ({ _id }) => remove(_id), lacks);
 
 export const addMultipleProductToWishlist = (products: SavedProduct[]) =>
-  changeAll(products, ({ _id }) => add({ sku: _id }));
+  changeAll(products, ({ _id }) => add({ sku: _id }), contains);
 
 type SavedProduct = Pick<WishlistProduct, '_id'>;
 
@@ -93,18 +122,22 @@ async function remove(_id: string) {
   return (await BrivoGraphqlClient.request(DELETE_WISHLIST, { input })).deleteWishlist?.products;
 }
 
-/** Sends all changes in parallel, then refetches the list, whether they succeeded or not. */
+/** Sends all changes in parallel. The list that is fetched afterwards shows which were made. */
 async function changeAll(
   products: SavedProduct[],
   change: (product: SavedProduct) => Promise<unknown>,
+  getCondition: (sku: string) => Condition,
 ) {
-  const result = await runInOrder(SCOPE, () =>
+  const { error } = await runInOrder(SCOPE, () =>
     toResult(async () => {
       const outcomes = await Promise.allSettled(products.map(change));
       const failed = outcomes.find((outcome) => outcome.status === 'rejected');
       if (failed) throw failed.reason;
     }, logError),
   );
-  await getWishlist();
-  return result;
+  const wishlist = await getWishlist();
+  const isApplied = wishlist.success
+    ? products.every(({ _id }) => getCondition(_id)(wishlist.data))
+    : !error;
+  return { success: isApplied, error: isApplied ? null : (error ?? { message: '' }) };
 }
