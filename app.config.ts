@@ -5,30 +5,37 @@ import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import localSettings from './settings.json';
 
-const { CONFIGURATION, LOCAL_SHOP, NODE_ENV = '' } = process.env;
-const isDevelopment =
-  LOCAL_SHOP || CONFIGURATION === 'Debug' || ['development', 'test'].includes(NODE_ENV);
+/** Xcode and Gradle set `CONFIGURATION`. `NODE_ENV` isn't reliable: shells and CI servers may set it. */
+const { CONFIGURATION, LOCAL_SHOP } = process.env;
+const [, , command = ''] = process.argv;
+const isDevelopment = !!LOCAL_SHOP || CONFIGURATION === 'Debug' || /^(start|run:)/.test(command);
 
 /**
  * Every release build (Xcode, Gradle, updates and web) reads this file. Development builds use
  * `settings.json`, with overrides from environment variables.
  */
 const releaseFile = 'settings.release.json';
-const overrides =
-  !isDevelopment && existsSync(releaseFile)
-    ? JSON.parse(readFileSync(releaseFile, 'utf8'))
-    : process.env;
+const usesReleaseFile = !isDevelopment && existsSync(releaseFile);
+const overrides = usesReleaseFile ? JSON.parse(readFileSync(releaseFile, 'utf8')) : process.env;
+const isRelease =
+  !isDevelopment && (command.startsWith('export') || (command === 'prebuild' && usesReleaseFile));
 
 const settings = Object.fromEntries(
-  Object.entries(localSettings).map(([name, value]) => [name, overrides[name] ?? value]),
+  // JSON values without quotes, such as a build number, are valid, too.
+  Object.entries(localSettings).map(([name, value]) => [name, String(overrides[name] ?? value)]),
 ) as typeof localSettings;
 
 const resolveUrl = (setting: string) => setting.replace('{backend}', settings.BACKEND_URL);
 
+/** Skips invalid URLs: `withReleaseSettings` reports them by name. */
+const parseUrls = (...urls: string[]) =>
+  urls
+    .map(resolveUrl)
+    .filter((url) => URL.canParse(url))
+    .map((url) => new URL(url));
+
 /** Universal links and app links: the retailer's site and its campaign links. */
-const deepLinkUrls = [settings.BASE_URL, settings.ATTRIBUTION_LINK_URL].map(
-  (setting) => new URL(resolveUrl(setting)),
-);
+const deepLinkUrls = parseUrls(settings.BASE_URL, settings.ATTRIBUTION_LINK_URL);
 
 const getHttpsHosts = (urls: URL[]) =>
   urls.filter(({ protocol }) => protocol === 'https:').map(({ hostname }) => hostname);
@@ -226,11 +233,12 @@ const config: ExpoConfig = {
     ],
     ['expo-tracking-transparency', { userTrackingPermission: permissionTexts.tracking.en }],
     'expo-apple-authentication',
-    './scripts/withReleaseSettings.ts',
+    ['./scripts/withReleaseSettings.ts', { isRelease }],
+    './scripts/withReleaseGradle.ts',
     ...crashReports,
     [
       './scripts/withPrivacyManifest.ts',
-      { trackingHosts: getHttpsHosts([new URL(resolveUrl(settings.TRACKING_URL))]) },
+      { trackingHosts: getHttpsHosts(parseUrls(settings.TRACKING_URL)) },
     ],
     './scripts/withFreshIntents.ts',
     './scripts/withSceneDelegate.ts',

@@ -71,6 +71,7 @@ const requiredTexts: Record<string, (string | undefined)[]> = {
     'signingConfig signingConfigs.release',
     'export:embed',
     'sentry.gradle',
+    "environment 'CONFIGURATION'",
   ],
   [`${androidCode}/MainApplication.kt`]: getFontsExcept('Gilroy-Regular', 'Gilroy-Medium').map(
     (name) => `addCustomFont(this, "${name}"`,

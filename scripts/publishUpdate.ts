@@ -4,26 +4,33 @@
  */
 import { execFileSync } from 'node:child_process';
 import { createPrivateKey, X509Certificate } from 'node:crypto';
-import { readdirSync, readFileSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
 import { getConfig } from 'expo/config';
 
 import { writeManifests } from './updateManifests';
 
-process.env.NODE_ENV = 'production';
 const root = join(__dirname, '..');
 const { exp: app } = getConfig(root, { isPublicConfig: true });
 const settings: Record<string, string> = app.extra?.settings;
-const folder = join(root, 'updates', app.version ?? '');
+const published = join(root, 'updates', app.version ?? '');
+const output = join(root, `.expo/update-${process.pid}`);
 
 if (!app.updates?.url) throw new Error('UPDATES_URL is missing: the URL that serves the updates');
 const key = readKey();
-rmSync(folder, { recursive: true, force: true });
-run('expo', 'export', '-p', 'ios', '-p', 'android', '--source-maps', '--output-dir', folder);
-if (settings.DSN) run('sentry-expo-upload-sourcemaps', folder);
-removeSourceMaps();
-writeManifests(folder, app, key);
+try {
+  run('expo', 'export', '-p', 'ios', '-p', 'android', '--source-maps', '--output-dir', output);
+  if (settings.DSN) run('sentry-expo-upload-sourcemaps', output);
+  removeSourceMaps();
+  writeManifests(output, app, key);
+  // Replaces the previous update only after all steps succeeded.
+  rmSync(published, { recursive: true, force: true });
+  mkdirSync(dirname(published), { recursive: true });
+  renameSync(output, published);
+} finally {
+  rmSync(output, { recursive: true, force: true });
+}
 
 function run(...command: string[]) {
   execFileSync('npx', command, { cwd: root, stdio: 'inherit' });
@@ -42,7 +49,7 @@ function readKey() {
 
 /** The updates are public, and source maps contain the app's source code. */
 function removeSourceMaps() {
-  for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
-    if (file.endsWith('.map')) rmSync(join(folder, file));
+  for (const file of readdirSync(output, { recursive: true, encoding: 'utf8' })) {
+    if (file.endsWith('.map')) rmSync(join(output, file));
   }
 }

@@ -5,13 +5,16 @@
 import assert from 'node:assert/strict';
 import { execSync, spawnSync } from 'node:child_process';
 import { createHash, verify, X509Certificate } from 'node:crypto';
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 import { version } from '../package.json';
 import localSettings from '../settings.json';
 
 const keys = '../keys';
 const certificate = 'certificates/certificate.pem';
+
+// Shells and CI servers may set it. It must not turn a release into a development build.
+process.env.NODE_ENV = 'development';
 
 const run = (command: string, env = {}) =>
   execSync(command, { stdio: 'inherit', env: { ...process.env, ...env } });
@@ -34,21 +37,33 @@ const releaseSettings = Object.entries(localSettings).map(([name, value]) => [
     ? value.replace('{backend}', 'https://shop.example')
     : value && `own ${value.length}`,
 ]);
-writeFileSync(
-  'settings.release.json',
-  JSON.stringify({
-    ...Object.fromEntries(releaseSettings),
-    BACKEND_URL: '',
-    BUILD_NUMBER: '7',
-    TRACKING_URL: 'https://adverts.example/collect',
-    ATTRIBUTION_LINK_URL: 'https://go.example/',
-    UPDATES_CERTIFICATE: certificate,
-    APPLE_PAY_MERCHANTS: 'merchant.example',
-    APPLE_TEAM: 'ABCDE12345',
-    DSN: 'https://key@reports.example/1',
-    CRASH_REPORT_PROJECT: 'velmora/home',
-  }),
+const validSettings = {
+  ...Object.fromEntries(releaseSettings),
+  BACKEND_URL: '',
+  BUILD_NUMBER: 7,
+  TRACKING_URL: 'https://adverts.example/collect',
+  ATTRIBUTION_LINK_URL: 'https://go.example/',
+  UPDATES_CERTIFICATE: certificate,
+  APPLE_PAY_MERCHANTS: 'merchant.example',
+  APPLE_TEAM: 'ABCDE12345',
+  DSN: 'https://key@reports.example/1',
+  CRASH_REPORT_PROJECT: 'velmora/home',
+};
+const writeSettings = (changes = {}) =>
+  writeFileSync('settings.release.json', JSON.stringify({ ...validSettings, ...changes }));
+
+writeSettings({
+  TRACKING_URL: '',
+  ATTRIBUTION_LINK_URL: '',
+  BASE_URL: 'https://shop.example',
+  IDENTITY_URL: 'https://shop.example/identity',
+});
+assert.match(
+  getBundleError(),
+  /needs: TRACKING_URL, ATTRIBUTION_LINK_URL, and .* slash: BASE_URL, IDENTITY_URL \(/,
 );
+
+writeSettings();
 run(
   `npx expo-updates codesigning:generate --key-output-directory ${keys} \
     --certificate-output-directory certificates --certificate-validity-duration-years 10 \
@@ -56,21 +71,27 @@ run(
 );
 assert.match(getBundleError(), /ios\/ was generated with other settings/);
 
-run('npx expo prebuild --no-install', { NODE_ENV: 'production' });
+run('npx expo prebuild --no-install');
 run('npx tsx scripts/checkNative.ts');
 
-// `true` replaces the command that uploads source maps.
+// The upload of source maps can fail, so the previous update has to be in place until it's done.
+const updateFolder = `updates/${version}`;
+const previousUpdate = `${updateFolder}/previous.json`;
+mkdirSync(updateFolder, { recursive: true });
+writeFileSync(previousUpdate, '{}');
 run('npm run publish-update', {
   UPDATES_KEY: `${keys}/private-key.pem`,
-  SENTRY_CLI_EXECUTABLE: 'true',
+  // Replaces the command that uploads source maps. `#` ignores its arguments.
+  SENTRY_CLI_EXECUTABLE: `test "$(find updates -type f)" = ${previousUpdate} #`,
   SENTRY_AUTH_TOKEN: 'none',
 });
 const { publicKey } = new X509Certificate(readFileSync(certificate));
 for (const platform of ['ios', 'android']) {
-  const path = `updates/${version}`;
-  const manifest = readFileSync(`${path}/${platform}.json`);
+  const manifest = readFileSync(`${updateFolder}/${platform}.json`);
   const [, signature = ''] =
-    /^sig="(.+)", keyid="main"$/.exec(readFileSync(`${path}/${platform}.signature`, 'utf8')) ?? [];
+    /^sig="(.+)", keyid="main"$/.exec(
+      readFileSync(`${updateFolder}/${platform}.signature`, 'utf8'),
+    ) ?? [];
   assert(verify('RSA-SHA256', manifest, publicKey, Buffer.from(signature, 'base64')));
 
   const { launchAsset, extra } = JSON.parse(manifest.toString());
@@ -78,9 +99,10 @@ for (const platform of ['ios', 'android']) {
   assert.equal(createHash('sha256').update(script).digest('base64url'), launchAsset.hash);
   assert(script.includes('_sentryDebugIds'), 'Crash reports need debug IDs to find source maps');
   assert.doesNotMatch(JSON.stringify(extra), /localhost|\{backend\}/);
+  assert.equal(extra.expoClient.extra.settings.BUILD_NUMBER, '7');
 }
 const published = readdirSync('updates', { recursive: true, encoding: 'utf8' });
 assert.deepEqual(
-  published.filter((file) => file.endsWith('.map')),
+  published.filter((file) => file.endsWith('.map') || file.endsWith('previous.json')),
   [],
 );

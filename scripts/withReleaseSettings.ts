@@ -8,10 +8,10 @@ import localSettings from '../settings.json';
 type Settings = Record<string, string>;
 
 /** Fails release builds that would use the local shop, or whose native project is outdated. */
-const withReleaseSettings: ConfigPlugin = (config) => {
+const withReleaseSettings: ConfigPlugin<{ isRelease: boolean }> = (config, { isRelease }) => {
   const settings: Settings = config.extra?.settings;
-  if (process.env.NODE_ENV === 'production' && !process.env.LOCAL_SHOP) {
-    rejectLocalSettings(settings);
+  if (isRelease) {
+    rejectInvalidSettings(settings);
     rejectOutdatedProject(settings);
   }
   return (['ios', 'android'] as const).reduce(
@@ -40,15 +40,25 @@ const optional = ['BACKEND_URL', 'SOCIAL_SDK_APP_ID', 'UPDATES_URL'];
 /** Settings that are only required if another one is set. */
 const requiredBy = { UPDATES_CERTIFICATE: 'UPDATES_URL', CRASH_REPORT_PROJECT: 'DSN' };
 
-function rejectLocalSettings(settings: Settings) {
-  const names = Object.keys(localSettings).filter(
-    (name) => !sharedWithLocalShop.includes(name) && isMissing(settings, name),
+function rejectInvalidSettings(settings: Settings) {
+  const names = Object.keys(localSettings).filter((name) => !sharedWithLocalShop.includes(name));
+  const missing = names.filter((name) => isMissing(settings, name));
+  const unterminated = names.filter(
+    (name) => !missing.includes(name) && lacksSlash(settings, name),
   );
-  if (names.length === 0) return;
-  throw new Error(
-    `settings.release.json lacks what a release needs (docs/releasing.md): ${names.join(', ')}`,
-  );
+  const problems = [
+    ...(missing.length > 0 ? [`lacks what a release needs: ${missing.join(', ')}`] : []),
+    ...(unterminated.length > 0
+      ? [`has URLs without a final slash: ${unterminated.join(', ')}`]
+      : []),
+  ];
+  if (problems.length === 0) return;
+  throw new Error(`settings.release.json ${problems.join(', and ')} (docs/releasing.md)`);
 }
+
+/** Paths are appended to these URLs, and links are compared with them. */
+const lacksSlash = (settings: Settings, name: string) =>
+  !!(localSettings as Settings)[name]?.endsWith('/') && !settings[name]?.endsWith('/');
 
 function isMissing(settings: Settings, name: string) {
   const value = settings[name];
@@ -56,11 +66,13 @@ function isMissing(settings: Settings, name: string) {
   if (name === 'TRACKING_URL' && sharesHost(settings)) return true;
   if (value) {
     const isUrl = localValue.includes('{backend}');
-    return isUrl ? !value.startsWith('https://') : value === localValue;
+    return isUrl ? !isHttpsUrl(value) : value === localValue;
   }
   const dependent = requiredBy[name as keyof typeof requiredBy];
   return dependent ? !!settings[dependent] : localValue !== '' && !optional.includes(name);
 }
+
+const isHttpsUrl = (value: string) => value.startsWith('https://') && URL.canParse(value);
 
 /** iOS blocks the tracking host without consent, so no other service can use the same host. */
 function sharesHost({ TRACKING_URL = '', ...others }: Settings) {
@@ -76,9 +88,7 @@ function rejectOutdatedProject(settings: Settings) {
   const settingsFile = join(platform, SETTINGS_FILE);
   if (existsSync(settingsFile) && readFileSync(settingsFile, 'utf8') === JSON.stringify(settings))
     return;
-  throw new Error(
-    `${platform}/ was generated with other settings: NODE_ENV=production npx expo prebuild --clean`,
-  );
+  throw new Error(`${platform}/ was generated with other settings: npx expo prebuild --clean`);
 }
 
 export default withReleaseSettings;
