@@ -36,7 +36,7 @@ export const leadsService = restService('leads', '/leads', {
         comments: asString(body.comments),
         store: asString(body.store),
         kind: asString(body.lead_type),
-        goods: [body.product_features ?? []].flat(),
+        products: [body.product_features ?? []].flat(),
       });
     } catch (error) {
       if (!(error instanceof ApiError)) throw error;

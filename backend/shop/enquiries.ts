@@ -16,11 +16,11 @@ interface Enquiry {
   /** Product category. */
   kind: string;
   /** Products that the customer viewed or measured for. */
-  goods: Partial<Record<'name' | 'title' | 'sku' | 'area', string | number>>[];
+  products: Partial<Record<'name' | 'title' | 'sku' | 'area', string | number>>[];
 }
 
 export function sendEnquiry(shop: Shop, country: Country, enquiry: Enquiry) {
-  const { name, mobile, email, comments, kind, goods } = enquiry;
+  const { name, mobile, email, comments, kind, products } = enquiry;
   const store = storesIn(country).find(({ code }) => code === enquiry.store);
   if (!name || !mobile || !store)
     throw new ApiError(
@@ -29,10 +29,10 @@ export function sendEnquiry(shop: Shop, country: Country, enquiry: Enquiry) {
         'يرجى إدخال اسمك ورقمك واختيار متجر',
       ),
     );
-  const products = goods.map(({ name, title, sku, area }) =>
+  const productTexts = products.map(({ name, title, sku, area }) =>
     [name ?? title, sku, area && `${area} m²`].filter(Boolean).join(', '),
   );
-  const subject = [kind, ...products].filter(Boolean).join('; ');
+  const subject = [kind, ...productTexts].filter(Boolean).join('; ');
   const sender = [name, mobile, email].filter(Boolean).join(', ');
-  send(shop, CUSTOMER_CARE, `Enquiry (${subject}) of ${sender} for ${store.name.en}: ${comments}`);
+  send(shop, CUSTOMER_CARE, `Enquiry (${subject}) from ${sender} for ${store.name.en}: ${comments}`);
 }
