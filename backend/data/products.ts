@@ -42,7 +42,7 @@ const designs = [
   giftCard,
 ];
 const designOf = new Map(designs.map((design) => [design.kind, design]));
-const pieces: Record<string, string[]> = range.pieces;
+const pieces: Record<string, string[]> = range.products;
 
 /** `size` is the index in the sizes of the design. */
 export function skuOf(kind: string, finish: string, size = 0): string {

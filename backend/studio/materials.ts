@@ -2,22 +2,22 @@ import * as THREE from 'three';
 import { finishes } from '../data/finishes';
 import * as textures from './textures';
 
-/** Making a texture takes longer than using it: each is made once. */
-function once<Key extends unknown[], Made>(make: (...key: Key) => Made) {
-  const made = new Map<string, Made>();
+/** Textures are expensive to generate, so materials are cached by their arguments. */
+function memoize<Key extends unknown[], Result>(create: (...key: Key) => Result) {
+  const cache = new Map<string, Result>();
   return (...key: Key) => {
     const name = key.join();
-    if (!made.has(name)) made.set(name, make(...key));
-    return made.get(name)!;
+    if (!cache.has(name)) cache.set(name, create(...key));
+    return cache.get(name)!;
   };
 }
 
 export const colourOf = (finish: string) => finishes[finish]?.hex ?? finish;
 
-const melange = once(textures.melange);
-const weave = once(textures.weave);
-const loops = once(textures.loops);
-const pebbles = once(textures.pebbles);
+const melange = memoize(textures.melange);
+const weave = memoize(textures.weave);
+const loops = memoize(textures.loops);
+const pebbles = memoize(textures.pebbles);
 
 interface Weave {
   map: THREE.Texture;
@@ -37,18 +37,18 @@ const cloth = (finish: string, weave: Weave, bumpScale: number) => {
   });
 };
 
-const plain = (metres: number, threads: number, uneven: number): Weave => ({
-  map: melange(uneven),
-  bumpMap: weave(metres, threads),
+const plainWeave = (size: number, threadCount: number, unevenness: number): Weave => ({
+  map: melange(unevenness),
+  bumpMap: weave(size, threadCount),
 });
 
-export const fabric = once((finish: string) => cloth(finish, plain(0.064, 16, 0.22), 2.2));
-export const linen = once((finish: string) => cloth(finish, plain(0.04, 20, 0.14), 1));
-export const cotton = once((finish: string) => cloth(finish, plain(0.03, 24, 0.05), 0.5));
-export const boucle = once((finish: string) => cloth(finish, loops(0.24, 32), 3));
-export const terry = once((finish: string) => cloth(finish, loops(0.12, 40), 1));
+export const fabric = memoize((finish: string) => cloth(finish, plainWeave(0.064, 16, 0.22), 2.2));
+export const linen = memoize((finish: string) => cloth(finish, plainWeave(0.04, 20, 0.14), 1));
+export const cotton = memoize((finish: string) => cloth(finish, plainWeave(0.03, 24, 0.05), 0.5));
+export const boucle = memoize((finish: string) => cloth(finish, loops(0.24, 32), 3));
+export const terry = memoize((finish: string) => cloth(finish, loops(0.12, 40), 1));
 
-export const leather = once(
+export const leather = memoize(
   (finish: string) =>
     new THREE.MeshPhysicalMaterial({
       color: colourOf(finish),
@@ -68,7 +68,7 @@ const woods: Record<string, [dark: string, light: string]> = {
   black: ['#1a1917', '#35322f'],
 };
 
-export const wood = once(
+export const wood = memoize(
   (finish: string) =>
     new THREE.MeshStandardMaterial({
       map: textures.woodGrain(...(woods[finish] ?? woods.oak!)),
@@ -76,12 +76,11 @@ export const wood = once(
     }),
 );
 
-/** Smooth paint, as on a drawer front. */
-export const lacquer = once(
+export const lacquer = memoize(
   (finish: string) => new THREE.MeshStandardMaterial({ color: colourOf(finish), roughness: 0.5 }),
 );
 
-export const metal = once((finish: string) => {
+export const metal = memoize((finish: string) => {
   const isPainted = !['brass', 'steel'].includes(finish);
   const colour = { steel: '#c9ccce', brass: '#cda45c' }[finish];
   return new THREE.MeshStandardMaterial({
@@ -91,7 +90,7 @@ export const metal = once((finish: string) => {
   });
 });
 
-export const marble = once(
+export const marble = memoize(
   () =>
     new THREE.MeshPhysicalMaterial({
       map: textures.marbleVeins('#f4f1ec', '#8d8a88'),
@@ -101,7 +100,7 @@ export const marble = once(
     }),
 );
 
-export const slate = once(
+export const slate = memoize(
   () =>
     new THREE.MeshStandardMaterial({
       map: textures.grains('#5d6469', '#3c4246', 0.9),
@@ -111,8 +110,8 @@ export const slate = once(
     }),
 );
 
-/** Fired clay without glaze. */
-export const clay = once(
+/** Unglazed clay. */
+export const clay = memoize(
   (finish: string) =>
     new THREE.MeshStandardMaterial({
       map: textures.grains(colourOf(finish), '#6d3a24', 0.35),
@@ -122,8 +121,8 @@ export const clay = once(
     }),
 );
 
-/** Matt glaze with a few grains showing through. */
-export const stoneware = once(
+/** Matt glaze with visible grains. */
+export const stoneware = memoize(
   (finish: string) =>
     new THREE.MeshPhysicalMaterial({
       map: textures.grains(colourOf(finish), '#8c7a63', 0.22),
@@ -133,7 +132,7 @@ export const stoneware = once(
     }),
 );
 
-export const rattan = once((finish: string) => {
+export const rattan = memoize((finish: string) => {
   const [dark, light] = finish === 'black' ? ['#161616', '#4a4a4a'] : ['#6b4a2a', '#c99d68'];
   return new THREE.MeshStandardMaterial({
     ...textures.plait(0.16, 8, dark!, light!),
@@ -142,7 +141,7 @@ export const rattan = once((finish: string) => {
   });
 });
 
-export const glass = once(
+export const glass = memoize(
   () =>
     new THREE.MeshPhysicalMaterial({
       color: '#eef3f2',
@@ -152,27 +151,26 @@ export const glass = once(
     }),
 );
 
-/** A mirror shows the room that nobody built: soft light from a tall window. */
-export const mirrorGlass = once(
+/** Reflects soft light from a tall window that isn’t part of the scene. */
+export const mirrorGlass = memoize(
   () =>
     new THREE.MeshStandardMaterial({
       roughness: 0.2,
-      map: textures.canvasTexture(512, 512, (paper) => {
-        const fade = paper.createLinearGradient(60, 0, 450, 512);
-        fade.addColorStop(0, '#d9e0e1');
-        fade.addColorStop(0.3, '#c6cfd0');
-        fade.addColorStop(0.46, '#e9eeee');
-        fade.addColorStop(0.58, '#e4eaea');
-        fade.addColorStop(0.72, '#c4cdcf');
-        fade.addColorStop(1, '#b3bdbf');
-        paper.fillStyle = fade;
-        paper.fillRect(0, 0, 512, 512);
+      map: textures.canvasTexture(512, 512, (context) => {
+        const gradient = context.createLinearGradient(60, 0, 450, 512);
+        gradient.addColorStop(0, '#d9e0e1');
+        gradient.addColorStop(0.3, '#c6cfd0');
+        gradient.addColorStop(0.46, '#e9eeee');
+        gradient.addColorStop(0.58, '#e4eaea');
+        gradient.addColorStop(0.72, '#c4cdcf');
+        gradient.addColorStop(1, '#b3bdbf');
+        context.fillStyle = gradient;
+        context.fillRect(0, 0, 512, 512);
       }),
     }),
 );
 
-/** A lampshade or bulb that is switched on. */
-export const glow = once(
+export const glow = memoize(
   (colour: string, strength: number) =>
     new THREE.MeshStandardMaterial({
       color: colour,
@@ -182,21 +180,21 @@ export const glow = once(
     }),
 );
 
-export const leaf = once(
+export const leaf = memoize(
   (colour: string) => new THREE.MeshStandardMaterial({ color: colour, roughness: 0.55 }),
 );
 
 export const printed = (map: THREE.Texture, roughness = 0.85) =>
   new THREE.MeshStandardMaterial({ map, roughness });
 
-/** The body of a piece of furniture in the finish that the shopper chose. */
+/** The material of a furniture body in the given finish. */
 export function surface(finish: string): THREE.Material {
   if (finish === 'marble') return marble();
   if (finish in woods) return wood(finish);
   return lacquer(finish);
 }
 
-export const planks = once(
+export const planks = memoize(
   (finish: string) =>
     new THREE.MeshStandardMaterial({
       map: textures.boards(...(woods[finish] ?? woods.oak!)),
@@ -204,7 +202,7 @@ export const planks = once(
     }),
 );
 
-export const tiled = once(
-  (tile: string, joint: string, metres: number) =>
-    new THREE.MeshStandardMaterial({ map: textures.tiles(tile, joint, metres), roughness: 0.4 }),
+export const tiled = memoize(
+  (tile: string, joint: string, size: number) =>
+    new THREE.MeshStandardMaterial({ map: textures.tiles(tile, joint, size), roughness: 0.4 }),
 );

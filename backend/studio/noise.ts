@@ -1,4 +1,4 @@
-/** The same numbers in every run, so that a picture made again is the same picture. */
+/** A seeded generator, so that images are reproducible. */
 export function seededRandom(seed: number) {
   let state = seed >>> 0;
   return () => {
@@ -15,7 +15,7 @@ const lattice = Float32Array.from({ length: 65536 }, random);
 const smooth = (t: number) => t * t * (3 - 2 * t);
 const wrap = (value: number, period: number) => ((value % period) + period) % period;
 
-/** Soft hills between 0 and 1 that repeat after `periodX` and `periodY`. */
+/** Smooth 2D noise between 0 and 1 that repeats after `periodX` and `periodY`. */
 export function noise(x: number, y: number, periodX = 256, periodY = 256): number {
   const [left, top] = [Math.floor(x), Math.floor(y)];
   const at = (i: number, j: number) =>
@@ -26,7 +26,7 @@ export function noise(x: number, y: number, periodX = 256, periodY = 256): numbe
   return upper + (lower - upper) * v;
 }
 
-/** Noise on noise, each layer twice as fine and half as strong. */
+/** Sums several layers of noise, each with twice the frequency and half the amplitude. */
 export function fractalNoise(x: number, y: number, period = 256, layers = 4): number {
   let [sum, weight, total] = [0, 1, 0];
   for (let layer = 0; layer < layers; layer++) {

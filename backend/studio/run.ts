@@ -1,48 +1,47 @@
 import { existsSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { openStudio } from './jobs/browser';
-import { orders, type RenderJob } from './jobs';
+import { createRenderJobs, type RenderJob } from './jobs';
 
 /**
- * `npm run studio` makes the pictures and films that are missing, `-- sofa` only those with "sofa"
- * in their name, `-- sofa --all` makes them again.
+ * Renders missing images and videos: `npm run studio`. Add `-- sofa` to filter by file name, and
+ * `--all` to render existing files again.
  */
 const args = process.argv.slice(2);
 const filter = args.find((arg) => !arg.startsWith('--')) ?? '';
 const root = join(__dirname, '../..');
-const isThere = ({ path }: RenderJob) => existsSync(path);
+const exists = ({ path }: RenderJob) => existsSync(path);
 
-void make(
-  orders().filter(
-    (order) =>
-      relative(root, order.path).includes(filter) && (args.includes('--all') || !isThere(order)),
+void renderAll(
+  createRenderJobs().filter(
+    (job) => relative(root, job.path).includes(filter) && (args.includes('--all') || !exists(job)),
   ),
 ).then(writeIndex);
 
-/** Four pages work side by side, each on one subject at a time. */
-async function make(wanted: RenderJob[]) {
-  if (wanted.length === 0) return;
-  const subjects = [...new Set(wanted.map(({ subject }) => subject))].map((subject) =>
-    wanted.filter((order) => order.subject === subject),
+/** Renders in four parallel pages, each on one subject at a time to reuse its scene. */
+async function renderAll(jobs: RenderJob[]) {
+  if (jobs.length === 0) return;
+  const subjects = [...new Set(jobs.map(({ subject }) => subject))].map((subject) =>
+    jobs.filter((job) => job.subject === subject),
   );
   const studio = await openStudio();
-  let done = 0;
-  const work = async () => {
+  let doneCount = 0;
+  const runWorker = async () => {
     const page = await studio.page();
-    for (let next = subjects.shift(); next; next = subjects.shift()) {
-      for (const order of next) {
-        await order.make(page);
-        console.log(`${++done}/${wanted.length} ${relative(root, order.path)}`);
+    for (let subjectJobs = subjects.shift(); subjectJobs; subjectJobs = subjects.shift()) {
+      for (const job of subjectJobs) {
+        await job.render(page);
+        console.log(`${++doneCount}/${jobs.length} ${relative(root, job.path)}`);
       }
     }
   };
-  await Promise.all([work(), work(), work(), work()]);
+  await Promise.all([runWorker(), runWorker(), runWorker(), runWorker()]);
   await studio.close();
 }
 
 function writeIndex() {
-  const entries = orders()
-    .filter(isThere)
+  const entries = createRenderJobs()
+    .filter(exists)
     .flatMap(({ entry }) => entry ?? []);
   const lines = entries.map((entry) => `  ${JSON.stringify(entry)}`).join(',\n');
   writeFileSync(join(root, 'backend/media/index.json'), `[\n${lines}\n]\n`);

@@ -1,15 +1,15 @@
 import * as THREE from 'three';
 import { fractalNoise, seededRandom, noise } from './noise';
 
-/** What covers one square of a surface; `metres` is its edge. */
+/** A repeating pattern. `metres` is the edge length of one tile. */
 interface Pattern {
   metres: number;
   pixels?: number;
   isColour?: boolean;
 }
 
-/** Paints a repeating square pixel by pixel: `paint` gets u and v from 0 to 1. */
-function woven(
+/** Generates a repeating texture. `paint` receives u and v from 0 to 1. */
+function createPatternTexture(
   { metres, pixels = 512, isColour = false }: Pattern,
   paint: (u: number, v: number) => THREE.Color | number,
 ) {
@@ -28,10 +28,10 @@ function woven(
     }
   }
   context.putImageData(image, 0, 0);
-  return repeating(canvas, metres, isColour);
+  return createRepeatingTexture(canvas, metres, isColour);
 }
 
-function repeating(canvas: OffscreenCanvas, metres: number, isColour: boolean) {
+function createRepeatingTexture(canvas: OffscreenCanvas, metres: number, isColour: boolean) {
   const texture = new THREE.CanvasTexture(canvas);
   texture.wrapS = texture.wrapT = THREE.RepeatWrapping;
   texture.repeat.set(1 / metres, 1 / metres);
@@ -39,13 +39,12 @@ function repeating(canvas: OffscreenCanvas, metres: number, isColour: boolean) {
   return texture;
 }
 
-/** sRGB components, mixed as a painter would. */
-const raw = (hex: string) => new THREE.Color().setStyle(hex, THREE.LinearSRGBColorSpace);
+/** Keeps sRGB values as they are, so that colours are mixed in sRGB. */
+const parseColor = (hex: string) => new THREE.Color().setStyle(hex, THREE.LinearSRGBColorSpace);
 
-/** The grain runs along u. */
 export function woodGrain(dark: string, light: string) {
-  const [from, to, mixed] = [raw(dark), raw(light), new THREE.Color()];
-  return woven({ metres: 1.1, pixels: 1024, isColour: true }, (u, v) => {
+  const [from, to, mixed] = [parseColor(dark), parseColor(light), new THREE.Color()];
+  return createPatternTexture({ metres: 1.1, pixels: 1024, isColour: true }, (u, v) => {
     const bent = v + 0.035 * fractalNoise(u * 4, v * 4, 4, 3);
     const figure = Math.sin((bent * 9 + 2.2 * noise(u * 2, bent * 5, 2, 5)) * Math.PI * 2);
     const streaks = noise(u * 4, bent * 60, 4, 60);
@@ -56,9 +55,9 @@ export function woodGrain(dark: string, light: string) {
   });
 }
 
-/** Threads over and under each other, `across` of them in the square. */
+/** A plain weave with `across` threads in each direction. */
 export const weave = (metres: number, across: number) =>
-  woven({ metres }, (u, v) => {
+  createPatternTexture({ metres }, (u, v) => {
     const [x, y] = [u * across, v * across];
     const isOver = (Math.floor(x) + Math.floor(y)) % 2 === 0;
     const round = (t: number) => Math.sqrt(Math.max(0, 1 - (2 * (t % 1) - 1) ** 2));
@@ -66,15 +65,15 @@ export const weave = (metres: number, across: number) =>
     return 0.15 + 0.7 * thread + 0.15 * noise(x * 3, y * 3, across * 3, across * 3);
   });
 
-/** Little loops of yarn, darker where one dips under the next. */
+/** Bouclé loops, darker where they overlap. */
 export function loops(metres: number, count: number) {
-  const roll = seededRandom(count);
+  const random = seededRandom(count);
   const centres = Array.from({ length: count * count }, (_, index) => ({
-    x: ((index % count) + roll()) / count,
-    y: (Math.floor(index / count) + roll()) / count,
-    size: (0.85 + 0.3 * roll()) / count,
+    x: ((index % count) + random()) / count,
+    y: (Math.floor(index / count) + random()) / count,
+    size: (0.85 + 0.3 * random()) / count,
   }));
-  const gap = (a: number, b: number) => Math.min(Math.abs(a - b), 1 - Math.abs(a - b));
+  const wrappedDistance = (a: number, b: number) => Math.min(Math.abs(a - b), 1 - Math.abs(a - b));
   const height = (u: number, v: number) => {
     const [column, row] = [Math.floor(u * count), Math.floor(v * count)];
     let top = 0;
@@ -82,7 +81,7 @@ export function loops(metres: number, count: number) {
       for (let j = -1; j <= 1; j++) {
         const index = ((row + j + count) % count) * count + ((column + i + count) % count);
         const { x, y, size } = centres[index]!;
-        const distance = Math.hypot(gap(u, x), gap(v, y)) / size;
+        const distance = Math.hypot(wrappedDistance(u, x), wrappedDistance(v, y)) / size;
         top = Math.max(top, Math.sqrt(Math.max(0, 1 - distance * distance)));
       }
     }
@@ -90,24 +89,24 @@ export function loops(metres: number, count: number) {
   };
   const pattern = { metres, pixels: 512 };
   return {
-    map: woven({ ...pattern, isColour: true }, (u, v) => 0.8 + 0.2 * height(u, v)),
-    bumpMap: woven(pattern, height),
+    map: createPatternTexture({ ...pattern, isColour: true }, (u, v) => 0.8 + 0.2 * height(u, v)),
+    bumpMap: createPatternTexture(pattern, height),
   };
 }
 
-/** Yarn is never dyed quite evenly: white with a breath of grey. */
+/** White with slight variations in grey, to multiply with the fabric’s colour. */
 export const melange = (strength: number) =>
-  woven({ metres: 0.35, pixels: 512, isColour: true }, (u, v) => {
+  createPatternTexture({ metres: 0.35, pixels: 512, isColour: true }, (u, v) => {
     const yarn = 0.5 * noise(u * 24, v * 180, 24, 180) + 0.5 * noise(u * 180, v * 24, 180, 24);
     return 1 - strength * (0.55 * yarn + 0.45 * fractalNoise(u * 6, v * 6, 6));
   });
 
 export const pebbles = (metres: number, fine = 48) =>
-  woven({ metres }, (u, v) => fractalNoise(u * fine, v * fine, fine, 3));
+  createPatternTexture({ metres }, (u, v) => fractalNoise(u * fine, v * fine, fine, 3));
 
-export function marbleVeins(ground: string, vein: string) {
-  const [from, to, mixed] = [raw(ground), raw(vein), new THREE.Color()];
-  return woven({ metres: 1.3, pixels: 1024, isColour: true }, (u, v) => {
+export function marbleVeins(baseColor: string, vein: string) {
+  const [from, to, mixed] = [parseColor(baseColor), parseColor(vein), new THREE.Color()];
+  return createPatternTexture({ metres: 1.3, pixels: 1024, isColour: true }, (u, v) => {
     const [x, y] = [
       u + 0.16 * fractalNoise(u * 3, v * 3, 3),
       v + 0.16 * fractalNoise(u * 3 + 9, v * 3 + 5, 3),
@@ -120,10 +119,10 @@ export function marbleVeins(ground: string, vein: string) {
   });
 }
 
-/** Stone or clay: `speckle` says how strongly the grains show. */
-export function grains(ground: string, grain: string, speckle = 0.5) {
-  const [from, to, mixed] = [raw(ground), raw(grain), new THREE.Color()];
-  return woven({ metres: 0.5, isColour: true }, (u, v) => {
+/** Stone or clay. `speckle` is the contrast of the grains. */
+export function grains(baseColor: string, grain: string, speckle = 0.5) {
+  const [from, to, mixed] = [parseColor(baseColor), parseColor(grain), new THREE.Color()];
+  return createPatternTexture({ metres: 0.5, isColour: true }, (u, v) => {
     const fine = noise(u * 170, v * 170, 170, 170);
     return mixed
       .copy(from)
@@ -131,7 +130,7 @@ export function grains(ground: string, grain: string, speckle = 0.5) {
   });
 }
 
-/** Flat cane, plaited two over two. */
+/** Flat woven cane. */
 export function plait(metres: number, across: number, dark: string, light: string) {
   const strand = (u: number, v: number) => {
     const [x, y] = [u * across, v * across];
@@ -141,16 +140,16 @@ export function plait(metres: number, across: number, dark: string, light: strin
     const arch = Math.sin((along % 1) * Math.PI);
     return Math.min(1, edge * 7) * (0.45 + 0.55 * arch);
   };
-  const [from, to, mixed] = [raw(dark), raw(light), new THREE.Color()];
+  const [from, to, mixed] = [parseColor(dark), parseColor(light), new THREE.Color()];
   return {
-    map: woven({ metres, isColour: true }, (u, v) =>
+    map: createPatternTexture({ metres, isColour: true }, (u, v) =>
       mixed.copy(from).lerp(to, strand(u, v) * (0.75 + 0.25 * noise(u * 30, v * 30, 30, 30))),
     ),
-    bumpMap: woven({ metres }, strand),
+    bumpMap: createPatternTexture({ metres }, strand),
   };
 }
 
-/** A picture drawn once, not repeated: posters, rugs, cards. */
+/** A texture that isn’t repeated, such as a poster, rug or card. */
 export function canvasTexture(
   width: number,
   height: number,
@@ -164,11 +163,11 @@ export function canvasTexture(
   return texture;
 }
 
-/** Boards laid side by side, each with its own tone. */
+/** Floorboards, each in a slightly different tone. */
 export function boards(dark: string, light: string) {
-  const [from, to, mixed] = [raw(dark), raw(light), new THREE.Color()];
+  const [from, to, mixed] = [parseColor(dark), parseColor(light), new THREE.Color()];
   const rows = 8;
-  return woven({ metres: 1.28, pixels: 1024, isColour: true }, (u, v) => {
+  return createPatternTexture({ metres: 1.28, pixels: 1024, isColour: true }, (u, v) => {
     const row = Math.floor(v * rows);
     const start = (row * 0.381) % 1;
     const across = (v * rows) % 1;
@@ -179,22 +178,21 @@ export function boards(dark: string, light: string) {
     const figure = Math.sin(
       (v * 22 + 1.6 * fractalNoise(u * 6 + row * 5, v * 6, 6, 2)) * Math.PI * 2,
     );
-    const own = 0.3 * (((row * 0.618) % 1) - 0.5);
-    const tone = 0.52 + own + 0.07 * figure + 0.3 * (streaks - 0.5) + 0.3 * (fibres - 0.5);
+    const rowTone = 0.3 * (((row * 0.618) % 1) - 0.5);
+    const tone = 0.52 + rowTone + 0.07 * figure + 0.3 * (streaks - 0.5) + 0.3 * (fibres - 0.5);
     return mixed.copy(from).lerp(to, isGap ? -0.35 : Math.min(1, Math.max(0, tone)));
   });
 }
 
-/** Square tiles and the joints between them. */
 export function tiles(tile: string, joint: string, metres: number) {
-  const [from, to, mixed] = [raw(tile), raw(joint), new THREE.Color()];
+  const [from, to, mixed] = [parseColor(tile), parseColor(joint), new THREE.Color()];
   const count = 4;
-  return woven({ metres: metres * count, pixels: 1024, isColour: true }, (u, v) => {
+  return createPatternTexture({ metres: metres * count, pixels: 1024, isColour: true }, (u, v) => {
     const [x, y] = [(u * count) % 1, (v * count) % 1];
     const isJoint = Math.min(x, 1 - x, y, 1 - y) < 0.012;
-    const own = 0.12 * noise(Math.floor(u * count) * 3.7, Math.floor(v * count) * 5.3);
+    const tileTone = 0.12 * noise(Math.floor(u * count) * 3.7, Math.floor(v * count) * 5.3);
     return mixed
       .copy(from)
-      .lerp(to, isJoint ? 1 : own + 0.2 * (fractalNoise(u * 24, v * 24, 24, 3) - 0.3));
+      .lerp(to, isJoint ? 1 : tileTone + 0.2 * (fractalNoise(u * 24, v * 24, 24, 3) - 0.3));
   });
 }

@@ -1,34 +1,37 @@
 import * as THREE from 'three';
 import { mergeGeometries, mergeVertices } from 'three/examples/jsm/utils/BufferGeometryUtils.js';
 
-let standing = { name: '', things: new THREE.Group() };
+let cached = { name: '', object: new THREE.Group() };
 
-/** Sets up what is to be photographed, and leaves it there until something else is wanted. */
-export function getCachedScene(name: string, make: () => THREE.Object3D): THREE.Group {
-  if (name !== standing.name) {
-    standing.things.traverse((part) => part instanceof THREE.Mesh && part.geometry.dispose());
-    standing = { name, things: baked(make()) };
+/** Caches the last scene, as consecutive jobs usually share it. */
+export function getCachedScene(name: string, create: () => THREE.Object3D): THREE.Group {
+  if (name !== cached.name) {
+    cached.object.traverse((child) => child instanceof THREE.Mesh && child.geometry.dispose());
+    cached = { name, object: mergeByMaterial(create()) };
   }
-  return standing.things;
+  return cached.object;
 }
 
 /**
- * All parts of one material as one mesh. A room has thousands of parts, a picture draws each of
- * them a hundred times, and without a graphics card every call and every corner counts.
+ * Merges meshes with the same material. A room has thousands of parts that are drawn for every
+ * sample, so fewer draw calls and vertices make a big difference without a GPU.
  */
-function baked(things: THREE.Object3D): THREE.Group {
-  things.updateMatrixWorld(true);
-  const shapes = new Map<THREE.Material, THREE.BufferGeometry[]>();
+function mergeByMaterial(object: THREE.Object3D): THREE.Group {
+  object.updateMatrixWorld(true);
+  const geometries = new Map<THREE.Material, THREE.BufferGeometry[]>();
   const lights: THREE.Object3D[] = [];
-  things.traverse((part) => {
-    if (part instanceof THREE.Light) lights.push(place(part));
-    if (!(part instanceof THREE.Mesh)) return;
-    const shape = part.geometry.clone().applyMatrix4(part.matrixWorld);
-    const known = shapes.get(part.material) ?? [];
-    shapes.set(part.material, [...known, shape.index ? shape : mergeVertices(shape)]);
+  object.traverse((child) => {
+    if (child instanceof THREE.Light) lights.push(toWorldPosition(child));
+    if (!(child instanceof THREE.Mesh)) return;
+    const geometry = child.geometry.clone().applyMatrix4(child.matrixWorld);
+    const merged = geometries.get(child.material) ?? [];
+    geometries.set(child.material, [
+      ...merged,
+      geometry.index ? geometry : mergeVertices(geometry),
+    ]);
   });
-  const meshes = [...shapes].map(([material, parts]) => {
-    // Shadows start at the lit side: cast by the far side, they would leave a bright rim below.
+  const meshes = [...geometries].map(([material, parts]) => {
+    // Casting shadows from the back faces would leave a bright rim at the base.
     material.shadowSide = material.side;
     const mesh = new THREE.Mesh(mergeGeometries(parts), material);
     mesh.castShadow = !(material instanceof THREE.MeshBasicMaterial);
@@ -38,8 +41,8 @@ function baked(things: THREE.Object3D): THREE.Group {
   return new THREE.Group().add(...meshes, ...lights);
 }
 
-function place(light: THREE.Light) {
-  const alone = light.clone();
-  alone.position.setFromMatrixPosition(light.matrixWorld);
-  return alone;
+function toWorldPosition(light: THREE.Light) {
+  const copy = light.clone();
+  copy.position.setFromMatrixPosition(light.matrixWorld);
+  return copy;
 }

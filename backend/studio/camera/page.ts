@@ -1,6 +1,6 @@
 import { drawIcon, drawSplash } from './brand';
-import { photographCorner, photographRoom, photographStep, photographWalk } from './interior';
-import { photographProduct, photographTurning } from './product';
+import { renderCorner, renderRoom, renderZoomFrame, renderWalkthroughFrame } from './interior';
+import { renderProduct, renderSpinFrame } from './product';
 
 declare global {
   interface Window {
@@ -8,21 +8,23 @@ declare global {
   }
 }
 
-/** What the command asks of the page: pictures as data addresses. */
+/** Called from Node through Playwright. Returns images as data URLs. */
 const studio = {
-  product: (shot: Parameters<typeof photographProduct>[0]) => picture(photographProduct(shot)),
-  room: (shot: Parameters<typeof photographRoom>[0]) => picture(photographRoom(shot)),
-  corner: (shot: Parameters<typeof photographCorner>[0]) => picture(photographCorner(shot)),
-  turning: (shot: Parameters<typeof photographTurning>[0]) => frame(photographTurning(shot)),
-  walk: (shot: Parameters<typeof photographWalk>[0]) => frame(photographWalk(shot)),
-  step: (shot: Parameters<typeof photographStep>[0]) => frame(photographStep(shot)),
-  doorway: (shot: Parameters<typeof photographWalk>[0]) => picture(photographWalk(shot)),
-  icon: (...icon: Parameters<typeof drawIcon>) => drawing(drawIcon(...icon)),
-  splash: (...moment: Parameters<typeof drawSplash>) => drawing(drawSplash(...moment)),
+  renderProduct: (shot: Parameters<typeof renderProduct>[0]) => toWebp(renderProduct(shot)),
+  renderRoom: (shot: Parameters<typeof renderRoom>[0]) => toWebp(renderRoom(shot)),
+  renderCorner: (shot: Parameters<typeof renderCorner>[0]) => toWebp(renderCorner(shot)),
+  renderSpinFrame: (shot: Parameters<typeof renderSpinFrame>[0]) => toJpeg(renderSpinFrame(shot)),
+  renderWalkthroughFrame: (shot: Parameters<typeof renderWalkthroughFrame>[0]) =>
+    toJpeg(renderWalkthroughFrame(shot)),
+  renderZoomFrame: (shot: Parameters<typeof renderZoomFrame>[0]) => toJpeg(renderZoomFrame(shot)),
+  renderWalkthroughPoster: (shot: Parameters<typeof renderWalkthroughFrame>[0]) =>
+    toWebp(renderWalkthroughFrame(shot)),
+  renderIcon: (...icon: Parameters<typeof drawIcon>) => toPng(drawIcon(...icon)),
+  renderSplash: (...moment: Parameters<typeof drawSplash>) => toPng(drawSplash(...moment)),
 };
 
-const picture = (canvas: HTMLCanvasElement) => canvas.toDataURL('image/webp', 0.82);
-const frame = (canvas: HTMLCanvasElement) => canvas.toDataURL('image/jpeg', 0.95);
-const drawing = (canvas: HTMLCanvasElement) => canvas.toDataURL('image/png');
+const toWebp = (canvas: HTMLCanvasElement) => canvas.toDataURL('image/webp', 0.82);
+const toJpeg = (canvas: HTMLCanvasElement) => canvas.toDataURL('image/jpeg', 0.95);
+const toPng = (canvas: HTMLCanvasElement) => canvas.toDataURL('image/png');
 
 window.studio = studio;

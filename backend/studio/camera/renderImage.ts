@@ -6,37 +6,36 @@ export interface Shot {
   scene: THREE.Scene;
   camera: THREE.PerspectiveCamera;
   light: Light;
-  /** What the light has to reach. */
-  reach: THREE.Sphere;
+  /** The area that needs light and shadows. */
+  bounds: THREE.Sphere;
   size: [width: number, height: number];
   layers: number;
-  /** 1 unless told. */
   brightness?: number;
 }
 
-/** The warm off-white under every product. */
-const ground = '#f4f2ee';
+/** The background of all product images. */
+const backgroundColor = '#f4f2ee';
 
 /**
- * Takes one picture many times, each with the light from a slightly different place, and lays them
- * over each other: that gives the soft shadows and the dark corners of a real room.
+ * Averages many samples with slightly different light directions, for soft shadows and ambient
+ * occlusion.
  */
-export function renderImage({ scene, camera, light, reach, size, layers, brightness = 1 }: Shot) {
-  const picture = createAccumulator(...size);
-  const lights = createLights(light, reach);
+export function renderImage({ scene, camera, light, bounds, size, layers, brightness = 1 }: Shot) {
+  const accumulator = createAccumulator(...size);
+  const lights = createLights(light, bounds);
   scene.add(lights.group);
   scene.environment = environmentMap;
   scene.environmentIntensity = light.bounce;
 
   for (let layer = 0; layer < layers; layer++) {
     lights.aim(layer, layers);
-    // A shift by less than a pixel smooths the edges.
+    // Subpixel offsets for anti-aliasing.
     const [right, down] = samplePoint(layer + 1);
     camera.setViewOffset(...size, right - 0.5, down - 0.5, ...size);
-    picture.add(scene, camera, 1 / layers);
+    accumulator.add(scene, camera, 1 / layers);
   }
 
   scene.remove(lights.group);
   lights.dispose();
-  return picture.develop(ground, brightness);
+  return accumulator.develop(backgroundColor, brightness);
 }

@@ -8,13 +8,13 @@ renderer.shadowMap.type = THREE.BasicShadowMap;
 renderer.toneMapping = THREE.NeutralToneMapping;
 renderer.setClearColor('#000', 0);
 
-/** What shines back from metal and glaze. */
+/** Reflections on metal and glaze. */
 export const environmentMap = new THREE.PMREMGenerator(renderer).fromScene(
   new RoomEnvironment(),
   0.04,
 ).texture;
 
-/** Collects the layers of one picture and makes it from their mean. */
+/** Averages the samples of an image. */
 export function createAccumulator(width: number, height: number) {
   renderer.setSize(width, height, false);
   const layer = new THREE.WebGLRenderTarget(width, height, { type: THREE.HalfFloatType });
@@ -26,18 +26,21 @@ export function createAccumulator(width: number, height: number) {
   renderer.clear();
 
   return {
-    add(scene: THREE.Scene, camera: THREE.Camera, share: number) {
+    add(scene: THREE.Scene, camera: THREE.Camera, weight: number) {
       renderer.setRenderTarget(layer);
       renderer.render(scene, camera);
       renderer.setRenderTarget(sum);
       renderer.autoClear = false;
-      paint(adding, { layer: layer.texture, share });
+      drawFullScreen(addLayerMaterial, { layer: layer.texture, weight });
       renderer.autoClear = true;
     },
-    develop(ground: string, brightness: number) {
+    develop(backgroundColor: string, brightness: number) {
       renderer.setRenderTarget(null);
       renderer.toneMappingExposure = brightness;
-      paint(developing, { sum: sum.texture, ground: new THREE.Color(ground) });
+      drawFullScreen(developMaterial, {
+        sum: sum.texture,
+        background: new THREE.Color(backgroundColor),
+      });
       layer.dispose();
       sum.dispose();
       return renderer.domElement;
@@ -45,7 +48,7 @@ export function createAccumulator(width: number, height: number) {
   };
 }
 
-const overAll = (material: THREE.ShaderMaterialParameters) =>
+const createFullScreenMaterial = (material: THREE.ShaderMaterialParameters) =>
   new THREE.ShaderMaterial({
     vertexShader: `
       varying vec2 at;
@@ -58,38 +61,38 @@ const overAll = (material: THREE.ShaderMaterialParameters) =>
     ...material,
   });
 
-const adding = overAll({
-  uniforms: { layer: { value: null }, share: { value: 1 } },
+const addLayerMaterial = createFullScreenMaterial({
+  uniforms: { layer: { value: null }, weight: { value: 1 } },
   fragmentShader: `
     uniform sampler2D layer;
-    uniform float share;
+    uniform float weight;
     varying vec2 at;
     void main() {
-      gl_FragColor = min(texture2D(layer, at), 12.0) * share;
+      gl_FragColor = min(texture2D(layer, at), 12.0) * weight;
     }`,
   blending: THREE.CustomBlending,
   blendSrc: THREE.OneFactor,
   blendDst: THREE.OneFactor,
 });
 
-const developing = overAll({
-  uniforms: { sum: { value: null }, ground: { value: null } },
+const developMaterial = createFullScreenMaterial({
+  uniforms: { sum: { value: null }, background: { value: null } },
   fragmentShader: `
     uniform sampler2D sum;
-    uniform vec3 ground;
+    uniform vec3 background;
     varying vec2 at;
     void main() {
       vec4 light = texture2D(sum, at);
       gl_FragColor = vec4(light.rgb / max(light.a, 0.001), 1.0);
       #include <tonemapping_fragment>
-      gl_FragColor.rgb = mix(ground, gl_FragColor.rgb, min(light.a, 1.0));
+      gl_FragColor.rgb = mix(background, gl_FragColor.rgb, min(light.a, 1.0));
       #include <colorspace_fragment>
     }`,
 });
 
 const quad = new FullScreenQuad();
 
-function paint(material: THREE.ShaderMaterial, values: Record<string, unknown>) {
+function drawFullScreen(material: THREE.ShaderMaterial, values: Record<string, unknown>) {
   for (const [name, value] of Object.entries(values)) material.uniforms[name]!.value = value;
   quad.material = material;
   quad.render(renderer);

@@ -1,40 +1,40 @@
 import * as THREE from 'three';
 
 /**
- * A floor or wall that shows only the light it misses. The library's own shadow material darkens as
- * much for a faint slanting light as for a strong one from above; here each counts by what it gives.
+ * Weighs shadows by the intensity and angle of each light. The built-in shadow material darkens
+ * equally for all lights, however faint.
  */
 export const shadowMaterial = new THREE.ShadowMaterial({ color: '#33261a', opacity: 0.6 });
 
 shadowMaterial.onBeforeCompile = (shader) => {
   shader.vertexShader = shader.vertexShader
-    .replace('void main() {', 'varying vec3 facing;\nvoid main() {')
+    .replace('void main() {', 'varying vec3 surfaceNormal;\nvoid main() {')
     .replace(
       '#include <shadowmap_vertex>',
-      '#include <shadowmap_vertex>\nfacing = transformedNormal;',
+      '#include <shadowmap_vertex>\nsurfaceNormal = transformedNormal;',
     );
   shader.fragmentShader = shader.fragmentShader.replace(
     '#include <shadowmask_pars_fragment>',
-    mask,
+    shadowMaskChunk,
   );
 };
 
-const mask = `
-varying vec3 facing;
+const shadowMaskChunk = `
+varying vec3 surfaceNormal;
 float getShadowMask() {
-  float given = 0.0001;
-  float arrived = 0.0001;
+  float total = 0.0001;
+  float received = 0.0001;
   #if NUM_DIR_LIGHT_SHADOWS > 0
   DirectionalLightShadow lamp;
   float strength;
   #pragma unroll_loop_start
   for ( int i = 0; i < NUM_DIR_LIGHT_SHADOWS; i ++ ) {
     lamp = directionalLightShadows[ i ];
-    strength = directionalLights[ i ].color.g * max( 0.0, dot( directionalLights[ i ].direction, normalize( facing ) ) );
-    given += strength;
-    arrived += strength * getShadow( directionalShadowMap[ i ], lamp.shadowMapSize, lamp.shadowIntensity, lamp.shadowBias, lamp.shadowRadius, vDirectionalShadowCoord[ i ] );
+    strength = directionalLights[ i ].color.g * max( 0.0, dot( directionalLights[ i ].direction, normalize( surfaceNormal ) ) );
+    total += strength;
+    received += strength * getShadow( directionalShadowMap[ i ], lamp.shadowMapSize, lamp.shadowIntensity, lamp.shadowBias, lamp.shadowRadius, vDirectionalShadowCoord[ i ] );
   }
   #pragma unroll_loop_end
   #endif
-  return arrived / given;
+  return received / total;
 }`;

@@ -1,33 +1,36 @@
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
-import { decodeDataUrl, save, type RenderJob, type Size } from './files';
+import { decodeDataUrl, saveDataUrl, type RenderJob, type Size } from './files';
 import { encodeVideo } from './encodeVideo';
 
 const assets = join(__dirname, '../../../src/assets');
-const screen: Size = [1080, 1920];
+const splashSize: Size = [1080, 1920];
 
-/** What a phone shows of the app before and while it starts. */
-export const brand = (): RenderJob[] => [
-  drawn('icon.png', (page) => page.evaluate(() => window.studio.icon(1024, 'night'))),
-  drawn('adaptive-icon.png', (page) => page.evaluate(() => window.studio.icon(1024))),
-  drawn('favicon.png', (page) => page.evaluate(() => window.studio.icon(48, 'night'))),
-  drawn('splash.png', (page) => splashAt(page, 0)),
-  splash('splash.mp4'),
+/** The app icon and the splash screen. */
+export const brandJobs = (): RenderJob[] => [
+  drawingJob('icon.png', (page) => page.evaluate(() => window.studio.renderIcon(1024, 'night'))),
+  drawingJob('adaptive-icon.png', (page) => page.evaluate(() => window.studio.renderIcon(1024))),
+  drawingJob('favicon.png', (page) => page.evaluate(() => window.studio.renderIcon(48, 'night'))),
+  drawingJob('splash.png', (page) => renderSplash(page, 0)),
+  splashJob('splash.mp4'),
 ];
 
-function drawn(file: string, draw: (page: Page) => Promise<string>): RenderJob {
+function drawingJob(file: string, draw: (page: Page) => Promise<string>): RenderJob {
   const path = join(assets, file);
-  return { path, subject: 'brand', make: async (page) => save(path, await draw(page)) };
+  return { path, subject: 'brand', render: async (page) => saveDataUrl(path, await draw(page)) };
 }
 
-function splash(file: string): RenderJob {
+function splashJob(file: string): RenderJob {
   const path = join(assets, file);
-  const make = (page: Page) =>
-    encodeVideo(path, { seconds: 2.5, rate: 30, kilobytes: 300 }, async (share) =>
-      decodeDataUrl(await splashAt(page, share)),
+  const render = (page: Page) =>
+    encodeVideo(path, { seconds: 2.5, frameRate: 30, kilobytes: 300 }, async (progress) =>
+      decodeDataUrl(await renderSplash(page, progress)),
     );
-  return { path, subject: 'brand', make };
+  return { path, subject: 'brand', render };
 }
 
-const splashAt = (page: Page, share: number) =>
-  page.evaluate((wanted) => window.studio.splash(wanted.share, wanted.screen), { share, screen });
+const renderSplash = (page: Page, progress: number) =>
+  page.evaluate((input) => window.studio.renderSplash(input.progress, input.size), {
+    progress,
+    size: splashSize,
+  });

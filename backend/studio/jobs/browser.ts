@@ -3,8 +3,8 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { build } from 'esbuild';
 
-/** Without a graphics card, Mesa draws three times as fast as the browser's own fallback. */
-const drawing = ['--use-gl=angle', '--use-angle=gl-egl', '--ignore-gpu-blocklist'];
+/** Without a GPU, Mesa renders three times as fast as Chromium’s own software renderer. */
+const gpuArgs = ['--use-gl=angle', '--use-angle=gl-egl', '--ignore-gpu-blocklist'];
 
 export async function openStudio() {
   const { outputFiles } = await build({
@@ -15,12 +15,12 @@ export async function openStudio() {
   });
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: drawing,
+    args: gpuArgs,
   });
   return {
     async page() {
       const page = await browser.newPage();
-      await page.addStyleTag({ content: faces.join('') });
+      await page.addStyleTag({ content: fontFaces.join('') });
       await page.evaluate(() => Promise.all([...document.fonts].map((face) => face.load())));
       await page.addScriptTag({ content: outputFiles[0]!.text });
       return page;
@@ -29,7 +29,7 @@ export async function openStudio() {
   };
 }
 
-const faces = (
+const fontFaces = (
   [
     [300, '300Light/Figtree_300Light'],
     [400, '400Regular/Figtree_400Regular'],

@@ -5,67 +5,70 @@ import { dirname } from 'node:path';
 
 export interface VideoOptions {
   seconds: number;
-  rate: number;
-  /** It will not be larger. */
+  frameRate: number;
+  /** Maximum file size. */
   kilobytes: number;
-  /** It goes back the way it came, so that half of its frames are made. */
-  returns?: boolean;
+  /** Plays forwards, then backwards. Only half of the frames are rendered. */
+  isBoomerang?: boolean;
   hasMusic?: boolean;
 }
 
-/** Gives the frames to ffmpeg one by one, as they are made. */
+/** Streams frames to ffmpeg as they are rendered. */
 export async function encodeVideo(
   path: string,
-  { seconds, rate, kilobytes, returns, hasMusic }: VideoOptions,
-  frameAt: (share: number) => Promise<Buffer>,
+  { seconds, frameRate, kilobytes, isBoomerang, hasMusic }: VideoOptions,
+  frameAt: (progress: number) => Promise<Buffer>,
 ) {
   mkdirSync(dirname(path), { recursive: true });
-  const most = `${Math.floor((kilobytes * 8) / (seconds + 1))}k`;
+  const maxBitrate = `${Math.floor((kilobytes * 8) / (seconds + 1))}k`;
   const encoder = ffmpeg(
-    ['-f', 'image2pipe', '-framerate', `${rate}`, '-i', '-'],
+    ['-f', 'image2pipe', '-framerate', `${frameRate}`, '-i', '-'],
     hasMusic ? ['-f', 'lavfi', '-t', `${seconds}`, '-i', `aevalsrc=${music}`] : [],
     hasMusic ? ['-c:a', 'aac', '-b:a', '24k'] : [],
     ['-c:v', 'libx264', '-preset', 'veryslow', '-pix_fmt', 'yuv420p'],
-    ['-crf', '24', '-maxrate', most, '-bufsize', most],
+    ['-crf', '24', '-maxrate', maxBitrate, '-bufsize', maxBitrate],
     ['-vf', 'scale=out_color_matrix=bt709:out_range=tv', ...bt709],
-    ['-g', `${rate * 2}`, '-movflags', '+faststart', path],
+    ['-g', `${frameRate * 2}`, '-movflags', '+faststart', path],
   );
-  const done = finished(encoder);
-  const show = async (frame: Buffer) => {
+  const encoding = waitForExit(encoder);
+  const writeFrame = async (frame: Buffer) => {
     if (!encoder.stdin.write(frame)) await once(encoder.stdin, 'drain');
   };
-  const count = (seconds * rate) / (returns ? 2 : 1);
-  const shown: Buffer[] = [];
-  for (let index = 0; index < count; index++) {
-    const frame = await frameAt(index / count);
-    if (returns) shown.unshift(frame);
-    await show(frame);
+  const frameCount = (seconds * frameRate) / (isBoomerang ? 2 : 1);
+  const reversedFrames: Buffer[] = [];
+  for (let index = 0; index < frameCount; index++) {
+    const frame = await frameAt(index / frameCount);
+    if (isBoomerang) reversedFrames.unshift(frame);
+    await writeFrame(frame);
   }
-  for (const frame of shown) await show(frame);
+  for (const frame of reversedFrames) await writeFrame(frame);
   encoder.stdin.end();
-  await done;
+  await encoding;
 }
 
-/** Four soft bells, each with its own beat. */
+/** Four soft bells with different intervals: frequency, interval and start. */
 const music = [
   [262, 2.5, 0],
   [392, 2.5, 1.25],
   [330, 5, 0.6],
   [523, 5, 3.1],
 ]
-  .map(([tone, beat, start]) => {
-    const since = `mod(t+${start}\\,${beat})`;
-    return `0.16*sin(2*PI*${tone}*t)*exp(-2*${since})*(1-exp(-60*${since}))`;
+  .map(([frequency, interval, start]) => {
+    const elapsed = `mod(t+${start}\\,${interval})`;
+    return `0.16*sin(2*PI*${frequency}*t)*exp(-2*${elapsed})*(1-exp(-60*${elapsed}))`;
   })
   .join('+');
 
-/** Players take the colours of larger films as these, whether told or not. */
-const bt709 = ['colorspace', 'color_primaries', 'color_trc'].flatMap((of) => [`-${of}`, 'bt709']);
+/** Players assume BT.709 for HD video, so the colours are tagged accordingly. */
+const bt709 = ['colorspace', 'color_primaries', 'color_trc'].flatMap((option) => [
+  `-${option}`,
+  'bt709',
+]);
 
-/** The same film in pieces of two seconds, for players that load as they go. */
+/** Splits a video into an HLS stream with segments of two seconds. */
 export function createHlsStream(path: string, playlist: string) {
   mkdirSync(dirname(playlist), { recursive: true });
-  return finished(
+  return waitForExit(
     ffmpeg(
       ['-i', path, '-c', 'copy', '-f', 'hls', '-hls_time', '2', '-hls_playlist_type', 'vod'],
       ['-hls_segment_filename', `${dirname(playlist)}/%d.ts`, playlist],
@@ -76,7 +79,7 @@ export function createHlsStream(path: string, playlist: string) {
 const ffmpeg = (...args: string[][]) =>
   spawn('ffmpeg', ['-v', 'error', '-y', ...args.flat()], { stdio: ['pipe', 'ignore', 'inherit'] });
 
-async function finished(encoder: ReturnType<typeof ffmpeg>) {
+async function waitForExit(encoder: ReturnType<typeof ffmpeg>) {
   const [code] = await once(encoder, 'close');
   if (code !== 0) throw new Error(`ffmpeg ended with ${code}`);
 }

@@ -3,8 +3,8 @@ import { dirname, join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { encodeVideo, type VideoOptions } from './encodeVideo';
 
-/** What the index says of a file, so that pages can lay out before it has loaded. */
-export interface Entry {
+/** An entry of the media index. Its size allows layouts before the file has loaded. */
+export interface MediaEntry {
   file: string;
   kind?: string;
   finish?: string;
@@ -12,50 +12,59 @@ export interface Entry {
   view?: string;
   width: number;
   height: number;
-  /** Seconds. */
+  /** In seconds. */
   duration?: number;
 }
 
-/** One file to make. Those of one `subject` need the same things set up. */
+/** Renders a file. Jobs with the same `subject` share a scene. */
 export interface RenderJob {
   path: string;
   subject: string;
-  entry?: Entry;
-  make: (page: Page) => Promise<void>;
+  entry?: MediaEntry;
+  render: (page: Page) => Promise<void>;
 }
 
 export type Size = [width: number, height: number];
 
-const media = join(__dirname, '../../media');
+const mediaFolder = join(__dirname, '../../media');
 
-/** In how many layers a picture is taken; a film shows each too briefly to need as many. */
-export const sampleCounts = { product: 28, room: 36, film: 10 };
+/** Samples per image. Video frames need fewer, as each is visible only briefly. */
+export const sampleCounts = { product: 28, room: 36, video: 10 };
 
-type Take = (page: Page, share: number) => Promise<string>;
+type CaptureFrame = (page: Page, progress: number) => Promise<string>;
 
-export function imageJob(subject: string, entry: Entry, take: Take): RenderJob {
-  const path = join(media, entry.file);
-  return { path, subject, entry, make: async (page) => save(path, await take(page, 0)) };
+export function imageJob(
+  subject: string,
+  entry: MediaEntry,
+  captureFrame: CaptureFrame,
+): RenderJob {
+  const path = join(mediaFolder, entry.file);
+  return {
+    path,
+    subject,
+    entry,
+    render: async (page) => saveDataUrl(path, await captureFrame(page, 0)),
+  };
 }
 
 export function videoJob(
   subject: string,
-  entry: Entry & { duration: number },
-  look: Omit<VideoOptions, 'seconds' | 'rate'>,
-  take: Take,
+  entry: MediaEntry & { duration: number },
+  options: Omit<VideoOptions, 'seconds' | 'frameRate'>,
+  captureFrame: CaptureFrame,
 ): RenderJob {
-  const path = join(media, entry.file);
-  const make = (page: Page) =>
-    encodeVideo(path, { ...look, seconds: entry.duration, rate: 24 }, async (share) =>
-      decodeDataUrl(await take(page, share)),
+  const path = join(mediaFolder, entry.file);
+  const render = (page: Page) =>
+    encodeVideo(path, { ...options, seconds: entry.duration, frameRate: 24 }, async (progress) =>
+      decodeDataUrl(await captureFrame(page, progress)),
     );
-  return { path, subject, entry, make };
+  return { path, subject, entry, render };
 }
 
-export function save(path: string, address: string) {
+export function saveDataUrl(path: string, dataUrl: string) {
   mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, decodeDataUrl(address));
+  writeFileSync(path, decodeDataUrl(dataUrl));
 }
 
-export const decodeDataUrl = (address: string) =>
-  Buffer.from(address.slice(address.indexOf(',') + 1), 'base64');
+export const decodeDataUrl = (dataUrl: string) =>
+  Buffer.from(dataUrl.slice(dataUrl.indexOf(',') + 1), 'base64');

@@ -4,65 +4,64 @@ import { corners } from '../rooms/corners';
 import { videoJob, sampleCounts, imageJob, type RenderJob, type Size } from './files';
 import { createHlsStream } from './encodeVideo';
 
-/** They fill a phone. */
+/** The size of a phone screen. */
 const size: Size = [540, 1170];
 const [width, height] = size;
 
-/** Rooms, their corners and slow walks into them, for the ideas page. */
-export const ideas = () => [
-  ...Object.keys(range.rooms).map(wholeRoom),
-  ...Object.keys(corners).map(corner),
-  ...ideaVideos.flatMap(walk),
+/** Images of rooms and their corners, and walkthrough videos. */
+export const ideaJobs = () => [
+  ...Object.keys(range.rooms).map(roomJob),
+  ...Object.keys(corners).map(cornerJob),
+  ...ideaVideos.flatMap(walkthroughJobs),
 ];
 
-function wholeRoom(room: string): RenderJob {
-  const shot = { room, cut: 'tall' as const, size, layers: sampleCounts.room };
+function roomJob(room: string): RenderJob {
+  const shotOptions = { room, format: 'tall' as const, size, layers: sampleCounts.room };
   return imageJob(room, { file: `ideas/${room}.webp`, room, width, height }, (page) =>
-    page.evaluate((wanted) => window.studio.room(wanted), shot),
+    page.evaluate((input) => window.studio.renderRoom(input), shotOptions),
   );
 }
 
-function corner(name: string): RenderJob {
+function cornerJob(name: string): RenderJob {
   const [room] = corners[name]!;
-  const shot = { name, size, layers: sampleCounts.room };
+  const shotOptions = { name, size, layers: sampleCounts.room };
   return imageJob(room, { file: `ideas/${name}.webp`, room, width, height }, (page) =>
-    page.evaluate((wanted) => window.studio.corner(wanted), shot),
+    page.evaluate((input) => window.studio.renderCorner(input), shotOptions),
   );
 }
 
-function walk(room: string): RenderJob[] {
+function walkthroughJobs(room: string): RenderJob[] {
   const name = `ideas/${room}-walk`;
-  const about = { room, width, height };
-  const first = { room, share: 0, size, layers: sampleCounts.room };
-  // Long enough to read what is written over it.
-  const look = { kilobytes: 260, returns: true, hasMusic: true };
-  const whole = videoJob(
+  const details = { room, width, height };
+  const firstFrame = { room, progress: 0, size, layers: sampleCounts.room };
+  const options = { kilobytes: 260, isBoomerang: true, hasMusic: true };
+  const video = videoJob(
     room,
-    { file: `${name}.mp4`, ...about, duration: 10 },
-    look,
-    (page, share) =>
-      page.evaluate((wanted) => window.studio.walk(wanted), {
-        ...first,
-        share,
-        layers: sampleCounts.film,
+    { file: `${name}.mp4`, ...details, duration: 10 },
+    options,
+    (page, progress) =>
+      page.evaluate((input) => window.studio.renderWalkthroughFrame(input), {
+        ...firstFrame,
+        progress,
+        layers: sampleCounts.video,
       }),
   );
   return [
-    imageJob(room, { file: `${name}.webp`, ...about }, (page) =>
-      page.evaluate((wanted) => window.studio.doorway(wanted), first),
+    imageJob(room, { file: `${name}.webp`, ...details }, (page) =>
+      page.evaluate((input) => window.studio.renderWalkthroughPoster(input), firstFrame),
     ),
-    whole,
-    ...(room === streamedVideo ? [playlist(whole)] : []),
+    video,
+    ...(room === streamedVideo ? [streamJob(video)] : []),
   ];
 }
 
-function playlist(whole: RenderJob): RenderJob {
-  const path = whole.path.replace('.mp4', '/index.m3u8');
-  const file = whole.entry!.file.replace('.mp4', '/index.m3u8');
+function streamJob(video: RenderJob): RenderJob {
+  const path = video.path.replace('.mp4', '/index.m3u8');
+  const file = video.entry!.file.replace('.mp4', '/index.m3u8');
   return {
-    ...whole,
+    ...video,
     path,
-    entry: { ...whole.entry!, file },
-    make: () => createHlsStream(whole.path, path),
+    entry: { ...video.entry!, file },
+    render: () => createHlsStream(video.path, path),
   };
 }

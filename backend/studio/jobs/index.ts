@@ -1,19 +1,19 @@
-import { banners } from './banners';
-import { brand } from './brand';
+import { bannerJobs } from './banners';
+import { brandJobs } from './brand';
 import type { RenderJob } from './files';
-import { films } from './films';
-import { ideas } from './ideas';
-import { products } from './products';
-import { rooms } from './rooms';
+import { ideaJobs } from './ideas';
+import { productJobs } from './products';
+import { roomJobs } from './rooms';
+import { videoJobs } from './videos';
 
-export type { Entry, RenderJob } from './files';
+export type { MediaEntry, RenderJob } from './files';
 
-/** Everything that the studio makes. */
-export const orders = (): RenderJob[] => [
-  ...products(),
-  ...rooms(),
-  ...films(),
-  ...ideas(),
-  ...brand(),
-  ...banners(),
+/** All images and videos of the app and the local shop. */
+export const createRenderJobs = (): RenderJob[] => [
+  ...productJobs(),
+  ...roomJobs(),
+  ...videoJobs(),
+  ...ideaJobs(),
+  ...brandJobs(),
+  ...bannerJobs(),
 ];

@@ -2,17 +2,17 @@ import type { CameraAngle } from '../camera/product';
 import range from '../range.json';
 import { sampleCounts, imageJob } from './files';
 
-const side = 800;
+const sideLength = 800;
 
-export const products = () =>
-  Object.entries(range.pieces).flatMap(([kind, finishes]) =>
+export const productJobs = () =>
+  Object.entries(range.products).flatMap(([kind, finishes]) =>
     finishes.flatMap((finish) =>
       (range.views as CameraAngle[]).map((view) => {
         const file = `products/${kind}-${finish}-${view}.webp`;
-        const about = { file, kind, finish, view, width: side, height: side };
-        const shot = { kind, finish, view, side, layers: sampleCounts.product };
-        return imageJob(`${kind} ${finish}`, about, (page) =>
-          page.evaluate((wanted) => window.studio.product(wanted), shot),
+        const entry = { file, kind, finish, view, width: sideLength, height: sideLength };
+        const shotOptions = { kind, finish, view, sideLength, layers: sampleCounts.product };
+        return imageJob(`${kind} ${finish}`, entry, (page) =>
+          page.evaluate((input) => window.studio.renderProduct(input), shotOptions),
         );
       }),
     ),

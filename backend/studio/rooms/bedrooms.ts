@@ -11,7 +11,7 @@ const nightstand = (table: string, lamp: string, x: number) =>
   );
 
 export const bedroomOatmeal: Room = {
-  things: () =>
+  create: () =>
     group(
       shell({
         floor: 'oak',
@@ -36,7 +36,7 @@ export const bedroomOatmeal: Room = {
 };
 
 export const bedroomNavy: Room = {
-  things: () =>
+  create: () =>
     group(
       shell({
         floor: 'walnut',
@@ -62,7 +62,7 @@ export const bedroomNavy: Room = {
 };
 
 export const kids: Room = {
-  things: () =>
+  create: () =>
     group(
       shell({
         floor: 'pale',

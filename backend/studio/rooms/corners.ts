@@ -2,7 +2,7 @@ import type { CameraView } from '.';
 
 type Corner = [room: string, from: CameraView['from'], to: CameraView['to']];
 
-/** Places in the rooms that are worth a picture of their own, as tall as a phone. */
+/** Close-ups of rooms, in portrait format for phones. */
 export const corners: Record<string, Corner> = {
   'reading-chair': ['living-sand', [0.9, 1.35, 3.2], [-1.55, 0.85, -0.5]],
   'brass-lamp': ['living-sand', [0.9, 1.3, 2.2], [1.45, 0.95, -1.2]],
@@ -42,5 +42,5 @@ export const corners: Record<string, Corner> = {
   'white-plates': ['kitchen', [0.3, 1.45, 0.4], [0.52, 1.02, -1.3]],
 };
 
-/** How much the lens takes in from top to bottom, in degrees. */
+/** Vertical field of view in degrees. */
 export const lens = 40;

@@ -11,12 +11,12 @@ export type ImageFormat = 'wide' | 'square' | 'tall';
 export interface CameraView {
   from: Point;
   to: Point;
-  /** How much the lens takes in from top to bottom, in degrees. */
+  /** Vertical field of view in degrees. */
   lens: number;
 }
 
 export interface Room {
-  things: () => THREE.Object3D;
+  create: () => THREE.Object3D;
   light: Light;
   brightness?: number;
   cameraViews: Record<ImageFormat, CameraView>;

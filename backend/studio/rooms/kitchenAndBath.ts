@@ -4,7 +4,7 @@ import { morning } from './light';
 import { backWall, placeProduct, shell, wallShelf } from './shell';
 import type { Room } from '.';
 
-const glazed = (height: number, colour: string, joint: string) =>
+const wallTiles = (height: number, colour: string, joint: string) =>
   box([9, height, 0.03], tiled(colour, joint, 0.12), [2, 0, backWall + 0.008], { round: 0.001 });
 
 const basin = () =>
@@ -38,14 +38,14 @@ const tap = () =>
   );
 
 export const bathroom: Room = {
-  things: () =>
+  create: () =>
     group(
       shell({
         floor: 'stone',
         wall: '#ece7dd',
         window: { from: -0.7, to: 0.7, low: 1.0, high: 2.5 },
       }),
-      glazed(1.25, '#b9c4b2', '#efece6'),
+      wallTiles(1.25, '#b9c4b2', '#efece6'),
       box([1.5, 0.4, 0.48], wood('oak'), [0.1, 0.42, backWall + 0.25], { round: 0.004 }),
       mirrored((side) =>
         group(
@@ -79,14 +79,14 @@ export const bathroom: Room = {
 };
 
 export const kitchen: Room = {
-  things: () =>
+  create: () =>
     group(
       shell({
         floor: 'oak',
         wall: '#f0ebe0',
         window: { from: -1.0, to: 0.6, low: 1.0, high: 2.5 },
       }),
-      glazed(1.55, '#f1ede4', '#d3ccbf'),
+      wallTiles(1.55, '#f1ede4', '#d3ccbf'),
       repeat(6, (index) => {
         const x = -1.75 + index * 0.62;
         return group(

@@ -1,6 +1,6 @@
 import type { Light } from '../camera/lights';
 
-/** Sun through the window at the left, and the day's light from everywhere. */
+/** Sunlight through the left window, with bright ambient light. */
 export const morning: Light = {
   lamp: { from: [-3, 1.25, 1.45], colour: '#ffdfb4', strength: 5, spread: 0.035 },
   sky: { colour: '#f8f6f2', strength: 1.05 },

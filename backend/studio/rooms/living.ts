@@ -5,14 +5,14 @@ import { evening, morning } from './light';
 import { backWall, placeProduct, shell, sideCurtains } from './shell';
 import type { Room } from '.';
 
-const onSofa = (finish: string, at: Point, lean = 0) =>
+const sofaCushion = (finish: string, at: Point, lean = 0) =>
   cushion([0.44, 0.17, 0.44], boucle(finish), at, {
     edge: 0.12,
     turn: [Math.PI / 2 - 0.38, 0, lean],
   });
 
 export const livingSand: Room = {
-  things: () =>
+  create: () =>
     group(
       shell({
         floor: 'oak',
@@ -22,8 +22,8 @@ export const livingSand: Room = {
       sideCurtains('ivory', -0.7, 1.3),
       placeProduct('carpet', 'ivory', [0.25, 0, 0.1]),
       placeProduct('sofa', 'sand', [0.35, 0, -0.95]),
-      onSofa('rust', [-0.28, 0.62, -0.78], 0.2),
-      onSofa('ivory', [1.02, 0.62, -0.78], -0.2),
+      sofaCushion('rust', [-0.28, 0.62, -0.78], 0.2),
+      sofaCushion('ivory', [1.02, 0.62, -0.78], -0.2),
       placeProduct('coffee-table', 'oak', [0.3, 0, 0.25]),
       placeProduct('armchair', 'oatmeal', [-1.25, 0, 0.25], 1.1),
       placeProduct('floor-lamp', 'brass', [1.72, 0, -1.15], Math.PI),
@@ -39,14 +39,14 @@ export const livingSand: Room = {
   },
 };
 
-/** Where a lamp in the room is on. */
+/** The light of a lamp that’s switched on. */
 export const lampLight = (at: Point, strength = 2.2) => {
   const bulb = new THREE.PointLight('#ffb469', strength, 5, 2);
   return place(bulb, at);
 };
 
 export const livingTeal: Room = {
-  things: () =>
+  create: () =>
     group(
       shell({
         floor: 'walnut',
@@ -55,8 +55,8 @@ export const livingTeal: Room = {
       }),
       placeProduct('carpet', 'ivory', [0.2, 0, 0.15]),
       placeProduct('sofa', 'teal', [0.2, 0, -0.95]),
-      onSofa('mustard', [-0.45, 0.62, -0.78], 0.2),
-      onSofa('ivory', [0.9, 0.62, -0.78], -0.15),
+      sofaCushion('mustard', [-0.45, 0.62, -0.78], 0.2),
+      sofaCushion('ivory', [0.9, 0.62, -0.78], -0.15),
       placeProduct('coffee-table', 'marble', [0.2, 0, 0.3]),
       placeProduct('floor-lamp', 'brass', [-1.25, 0, -1.15]),
       lampLight([-1.08, 1.28, -0.95], 2.6),
@@ -76,15 +76,15 @@ export const livingTeal: Room = {
   },
 };
 
-/** A pendant lamp and its cable up to the ceiling. */
-const hanging = (finish: string, [x, y, z]: Point) =>
+/** A pendant lamp with a cable up to the ceiling. */
+const hangingLamp = (finish: string, [x, y, z]: Point) =>
   group(
     placeProduct('pendant-lamp', finish, [x, y, z]),
     rod([x, y + 0.6, z], [x, 4, z], 0.0028, metal('black')),
   );
 
 export const diningOak: Room = {
-  things: () =>
+  create: () =>
     group(
       shell({
         floor: 'pale',
@@ -93,8 +93,8 @@ export const diningOak: Room = {
       }),
       placeProduct('carpet', 'sage', [0.1, 0, -0.05]),
       placeProduct('dining-set', 'oak', [0.1, 0, -0.05]),
-      hanging('rattan', [-0.28, 1.55, -0.05]),
-      hanging('rattan', [0.48, 1.55, -0.05]),
+      hangingLamp('rattan', [-0.28, 1.55, -0.05]),
+      hangingLamp('rattan', [0.48, 1.55, -0.05]),
       placeProduct('vase', 'terracotta', [0.45, 0.75, 0]),
       placeProduct('tv-unit', 'oak', [1.2, 0, -1.36]),
       placeProduct('table-lamp', 'white', [1.75, 0.51, -1.36]),
@@ -110,7 +110,7 @@ export const diningOak: Room = {
 };
 
 export const officeWhite: Room = {
-  things: () =>
+  create: () =>
     group(
       shell({
         floor: 'pale',

@@ -1,11 +1,11 @@
 import * as THREE from 'three';
 import { lacquer, metal, planks, tiled, wood } from '../materials';
-import { pieces } from '../pieces';
-import { curtainPanel } from '../pieces/textiles';
+import { productModels } from '../models';
+import { curtainPanel } from '../models/textiles';
 import { box, mirrored, group, place, imagePlane, rod, type Point } from '../shapes';
 
 export const placeProduct = (kind: string, finish: string, at: Point, turn = 0) =>
-  place(group(pieces[kind]!.make(finish)), at, [0, turn, 0]);
+  place(group(productModels[kind]!.create(finish)), at, [0, turn, 0]);
 
 export const floors = {
   oak: () => planks('oak'),
@@ -14,7 +14,7 @@ export const floors = {
   stone: () => tiled('#d9d2c6', '#bdb4a6', 0.6),
 };
 
-interface Shell {
+interface ShellOptions {
   floor: keyof typeof floors;
   wall: string;
   window: { from: number; to: number; low: number; high: number };
@@ -23,12 +23,14 @@ interface Shell {
 export const backWall = -1.6;
 const sideWall = -2.7;
 
-/** A floor, a wall behind and one at the left with a tall window; nobody sees the rest. */
-export function shell({ floor, wall, window }: Shell) {
+/**
+ * The parts of a room that are in view: the floor, a back wall and a left wall with a tall window.
+ */
+export function shell({ floor, wall, window }: ShellOptions) {
   const plaster = lacquer(wall);
   const skirting = lacquer('#f3f0ea');
   return group(
-    paving(floors[floor]()),
+    createFloor(floors[floor]()),
     box([12, 6.5, 0.1], plaster, [3.2, 0, backWall - 0.05]),
     box([12, 0.1, 0.014], skirting, [3.3, 0, backWall + 0.007]),
     wallWithWindow(plaster, window),
@@ -36,8 +38,8 @@ export function shell({ floor, wall, window }: Shell) {
   );
 }
 
-/** A floor as large as anyone can see, its texture laid in metres. */
-export function paving(material: THREE.Material) {
+/** A floor that extends beyond the view, with its texture scaled to metres. */
+export function createFloor(material: THREE.Material) {
   const size = 14;
   const floor = imagePlane(size, size, material, [0, 0, 2], [-Math.PI / 2, 0, 0]);
   const uv = floor.geometry.getAttribute('uv');
@@ -46,7 +48,7 @@ export function paving(material: THREE.Material) {
   return floor;
 }
 
-function wallWithWindow(plaster: THREE.Material, { from, to, low, high }: Shell['window']) {
+function wallWithWindow(plaster: THREE.Material, { from, to, low, high }: ShellOptions['window']) {
   const x = sideWall - 0.05;
   const [width, middle] = [to - from, (from + to) / 2];
   const frame = lacquer('#f6f4ef');
@@ -63,7 +65,7 @@ function wallWithWindow(plaster: THREE.Material, { from, to, low, high }: Shell[
   );
 }
 
-/** Curtains drawn back to both ends of the window in the side wall. */
+/** Open curtains on both sides of the window in the left wall. */
 export const sideCurtains = (finish: string, from: number, to: number) =>
   place(
     group(

@@ -1,6 +1,6 @@
 import * as THREE from 'three';
 
-/** Metres: to the right, up, towards the viewer. */
+/** In metres: right, up, towards the viewer. */
 export type Point = [x: number, y: number, z: number];
 
 export function group(...parts: THREE.Object3D[]) {
@@ -15,7 +15,6 @@ export function place<Part extends THREE.Object3D>(part: Part, at: Point, turn: 
   return part;
 }
 
-/** The same part, `size` times as large. */
 export function scaled<Part extends THREE.Object3D>(size: number, at: Point, part: Part) {
   part.scale.setScalar(size);
   return place(part, at);
@@ -26,6 +25,6 @@ export const mirrored = (make: (side: number) => THREE.Object3D) => group(make(-
 export const repeat = (count: number, make: (index: number) => THREE.Object3D) =>
   group(...Array.from({ length: count }, (_, index) => make(index)));
 
-/** Four corners of a rectangle, as signs. */
+/** Calls `make` with the signs of a rectangle’s four corners. */
 export const corners = (make: (x: number, z: number) => THREE.Object3D) =>
   mirrored((x) => mirrored((z) => make(x, z)));

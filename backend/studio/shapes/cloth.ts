@@ -3,22 +3,22 @@ import { noise } from '../noise';
 import { place, type Point } from './arrange';
 import { roundedBox } from './roundedBox';
 import { tube } from './solids';
-import { solid, type Turned } from './surface';
+import { createMesh, type Rotatable } from './surface';
 
 type Material = THREE.Material;
 
-interface Cushion extends Turned {
+interface CushionOptions extends Rotatable {
   edge?: number;
   round?: number;
   crease?: number;
 }
 
-/** Filled cloth standing on `at`: full in the middle, `edge` of that height at its rim. */
+/** A cushion whose base is at `at`. Its rim has `edge` times the height of its centre. */
 export function cushion(
   [width, height, depth]: Point,
   material: Material,
   at: Point = [0, 0, 0],
-  { edge = 0.78, round = height * 0.42, crease = 0.004, turn }: Cushion = {},
+  { edge = 0.78, round = height * 0.42, crease = 0.004, turn }: CushionOptions = {},
 ) {
   const shape = roundedBox([width, height, depth], round, 4, 8);
   const points = shape.getAttribute('position');
@@ -36,10 +36,10 @@ export function cushion(
     );
   }
   shape.computeVertexNormals();
-  return solid(shape, material, [at[0], at[1] + height / 2, at[2]], turn);
+  return createMesh(shape, material, [at[0], at[1] + height / 2, at[2]], turn);
 }
 
-/** The seam that runs around a cushion, lying at the height of `at`. */
+/** Piping around a cushion, at the height of `at`. */
 export function piping(
   [width, depth]: [number, number],
   round: number,
@@ -61,7 +61,7 @@ export function piping(
   return place(tube(loop, 0.005, material, { isClosed: true, tension: 0.2 }), at);
 }
 
-/** Cloth or a leaf: every (u, v) of the square is a point in the room. */
+/** A surface defined by a point in space for every (u, v) from 0 to 1. */
 export function parametricSurface(
   surface: (u: number, v: number) => Point,
   material: Material,
@@ -72,20 +72,19 @@ export function parametricSurface(
   for (let index = 0; index < points.count; index++)
     points.setXYZ(index, ...surface(points.getX(index) + 0.5, points.getY(index) + 0.5));
   shape.computeVertexNormals();
-  return solid(shape, doubleSided(material));
+  return createMesh(shape, doubleSided(material));
 }
 
-const thinOnes = new WeakMap<Material, Material>();
+const doubleSidedMaterials = new WeakMap<Material, Material>();
 
-/** The same material, seen from behind as well. */
 export function doubleSided(material: Material): Material {
-  const known = thinOnes.get(material) ?? material.clone();
-  known.side = THREE.DoubleSide;
-  thinOnes.set(material, known);
-  return known;
+  const copy = doubleSidedMaterials.get(material) ?? material.clone();
+  copy.side = THREE.DoubleSide;
+  doubleSidedMaterials.set(material, copy);
+  return copy;
 }
 
-/** Flat, with its own picture laid over it once. */
+/** A flat rectangle that shows its texture once. */
 export const imagePlane = (
   width: number,
   height: number,

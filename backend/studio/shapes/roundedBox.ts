@@ -2,15 +2,15 @@ import * as THREE from 'three';
 import { mergeVertices } from 'three/examples/jsm/utils/BufferGeometryUtils.js';
 import type { Point } from './arrange';
 
-/** A block with rounded edges and enough points between them to bend it. */
+/** A box with rounded edges and enough vertices to deform it. */
 export function roundedBox(
   [width, height, depth]: Point,
   round: number,
-  bends: number,
-  spans: number,
+  bevelSegments: number,
+  flatSegments: number,
 ) {
   const radius = Math.max(0.0005, Math.min(round, width / 2, height / 2, depth / 2));
-  const steps = 2 * bends + spans;
+  const steps = 2 * bevelSegments + flatSegments;
   const geometry = new THREE.BoxGeometry(1, 1, 1, steps, steps, steps);
   geometry.deleteAttribute('normal');
   geometry.deleteAttribute('uv');
@@ -19,9 +19,9 @@ export function roundedBox(
   const along = (value: number, size: number) => {
     const step = Math.round((value + 0.5) * steps);
     const inner = size / 2 - radius;
-    if (step <= bends) return -inner - radius * (1 - step / bends);
-    if (step >= steps - bends) return inner + radius * (1 - (steps - step) / bends);
-    return -inner + (2 * inner * (step - bends)) / spans;
+    if (step <= bevelSegments) return -inner - radius * (1 - step / bevelSegments);
+    if (step >= steps - bevelSegments) return inner + radius * (1 - (steps - step) / bevelSegments);
+    return -inner + (2 * inner * (step - bevelSegments)) / flatSegments;
   };
   const [point, core] = [new THREE.Vector3(), new THREE.Vector3()];
   const inner = new THREE.Vector3(width / 2, height / 2, depth / 2).subScalar(radius);

@@ -1,19 +1,19 @@
 import * as THREE from 'three';
 import type { Point } from './arrange';
 import { roundedBox } from './roundedBox';
-import { solid, type Turned } from './surface';
+import { createMesh, type Rotatable } from './surface';
 
 type Material = THREE.Material;
 
-/** A block standing on `at`, its edges rounded. */
+/** A box with rounded edges whose base is at `at`. */
 export function box(
   [width, height, depth]: Point,
   material: Material,
   at: Point = [0, 0, 0],
-  { round = 0.003, turn }: Turned & { round?: number } = {},
+  { round = 0.003, turn }: Rotatable & { round?: number } = {},
 ) {
   const shape = roundedBox([width, height, depth], round, round > 0.02 ? 3 : 1, 1);
-  return solid(shape, material, [at[0], at[1] + height / 2, at[2]], turn);
+  return createMesh(shape, material, [at[0], at[1] + height / 2, at[2]], turn);
 }
 
 export function cylinder(
@@ -21,7 +21,7 @@ export function cylinder(
   height: number,
   material: Material,
   at: Point = [0, 0, 0],
-  { top = radius, turn, sides = 40 }: Turned & { top?: number; sides?: number } = {},
+  { top = radius, turn, sides = 40 }: Rotatable & { top?: number; sides?: number } = {},
 ) {
   const bevel = Math.min(0.004, radius / 4, height / 4);
   const profile: [number, number][] = [
@@ -35,12 +35,12 @@ export function cylinder(
   return lathe(profile, material, at, { turn, sides, isSharp: true });
 }
 
-/** A profile of radius and height, turned on the lathe. */
+/** Rotates a profile around the vertical axis. */
 export function lathe(
   profile: [radius: number, height: number][],
   material: Material,
   at: Point = [0, 0, 0],
-  { turn, sides = 48, isSharp = false }: Turned & { sides?: number; isSharp?: boolean } = {},
+  { turn, sides = 48, isSharp = false }: Rotatable & { sides?: number; isSharp?: boolean } = {},
 ) {
   const points = profile.map(([radius, height]) => new THREE.Vector2(radius, height));
   const line = isSharp
@@ -50,10 +50,10 @@ export function lathe(
     line.map((point) => new THREE.Vector2(Math.max(0, point.x), point.y)),
     sides,
   );
-  return solid(shape, material, at, turn);
+  return createMesh(shape, material, at, turn);
 }
 
-/** Repeats each corner a hair further on, so that light breaks there and not across the whole side. */
+/** Duplicates points next to each corner, so that smooth shading keeps the edges sharp. */
 const creased = (points: THREE.Vector2[]) =>
   points.flatMap((point, index) => {
     const next = points[index + 1];
@@ -63,12 +63,12 @@ const creased = (points: THREE.Vector2[]) =>
   });
 
 export function ball(radius: number, material: Material, at: Point, stretch: Point = [1, 1, 1]) {
-  const mesh = solid(new THREE.SphereGeometry(radius, 32, 20), material, at);
+  const mesh = createMesh(new THREE.SphereGeometry(radius, 32, 20), material, at);
   mesh.scale.set(...stretch);
   return mesh;
 }
 
-/** A straight bar between two points. */
+/** A straight rod between two points. */
 export function rod(
   from: Point,
   to: Point,
@@ -78,13 +78,13 @@ export function rod(
 ) {
   const [start, finish] = [new THREE.Vector3(...from), new THREE.Vector3(...to)];
   const shape = new THREE.CylinderGeometry(end, radius, start.distanceTo(finish), sides);
-  const mesh = solid(shape, material, [0, 0, 0]);
+  const mesh = createMesh(shape, material, [0, 0, 0]);
   mesh.position.copy(start).add(finish).multiplyScalar(0.5);
   mesh.quaternion.setFromUnitVectors(new THREE.Vector3(0, 1, 0), finish.sub(start).normalize());
   return mesh;
 }
 
-/** A bent bar through all the points. */
+/** A tube along a curve through all points. */
 export function tube(
   points: Point[],
   radius: number,
@@ -98,16 +98,16 @@ export function tube(
     tension,
   );
   const shape = new THREE.TubeGeometry(path, points.length * 10, radius, 12, isClosed);
-  return solid(shape, material, [0, 0, 0]);
+  return createMesh(shape, material, [0, 0, 0]);
 }
 
-/** An outline in the upright plane, `depth` thick, its back at `at`. */
+/** Extrudes an outline in the vertical plane, with its back at `at`. */
 export function board(
   outline: THREE.Shape,
   depth: number,
   material: Material,
   at: Point = [0, 0, 0],
-  { turn, bevel = 0.003 }: Turned & { bevel?: number } = {},
+  { turn, bevel = 0.003 }: Rotatable & { bevel?: number } = {},
 ) {
   const shape = new THREE.ExtrudeGeometry(outline, {
     depth: depth - 2 * bevel,
@@ -116,5 +116,5 @@ export function board(
     bevelSegments: 3,
     curveSegments: 32,
   });
-  return solid(shape.translate(0, 0, bevel), material, at, turn);
+  return createMesh(shape.translate(0, 0, bevel), material, at, turn);
 }

@@ -1,26 +1,25 @@
 import * as THREE from 'three';
 import { place, type Point } from './arrange';
 
-export interface Turned {
-  /** Turns about the three axes, in radians. */
+export interface Rotatable {
+  /** Rotation around the three axes, in radians. */
   turn?: Point;
 }
 
-/** A shape with its material on, at its place. */
-export function solid(
+export function createMesh(
   shape: THREE.BufferGeometry,
   material: THREE.Material,
   at: Point = [0, 0, 0],
   turn?: Point,
 ) {
-  return place(new THREE.Mesh(measured(shape, at), material), at, turn);
+  return place(new THREE.Mesh(withMetricUvs(shape, at), material), at, turn);
 }
 
 /**
- * Lays textures in metres on each side of a shape, the grain along its longest edge. Where a part
- * stands tells where it starts in the texture: two boards of one tree are never the same.
+ * Generates texture coordinates in metres, with the grain along the longest edge. The offset
+ * depends on the position, so that adjacent boards don’t look identical.
  */
-function measured(shape: THREE.BufferGeometry, [right, up, forward]: Point) {
+function withMetricUvs(shape: THREE.BufferGeometry, [right, up, forward]: Point) {
   const flat = shape.index ? shape.toNonIndexed() : shape;
   const [points, normals] = [flat.getAttribute('position'), flat.getAttribute('normal')];
   flat.computeBoundingBox();

@@ -5,23 +5,23 @@ import { box, cylinder, group, place } from '../shapes';
 
 const [length, width, pile] = [1.25, 1, 0.034];
 
-/** Cut from the roll: a green piece, with the rest still rolled up behind it. */
+/** A cut piece of artificial grass, with the rest of the roll behind it. */
 export function grassCarpet(finish: string) {
   const green = new THREE.Color(colourOf(finish));
   const backing = new THREE.MeshStandardMaterial({ color: '#3a3d35', roughness: 0.95 });
   const shades = [-0.06, 0, 0.05, 0.11].map((step) => green.clone().offsetHSL(step / 8, 0, step));
-  const roll = 0.13;
+  const random = 0.13;
   return group(
     box([length, 0.008, width], backing, [0, 0, 0]),
     place(
-      cylinder(roll, width, backing, [0, 0, 0]),
-      [-length / 2, roll, width / 2],
+      cylinder(random, width, backing, [0, 0, 0]),
+      [-length / 2, random, width / 2],
       [-Math.PI / 2, 0, 0],
     ),
     ...shades.map(
-      (shade, nth) =>
+      (shade, index) =>
         new THREE.Mesh(
-          blades(16_000, seededRandom(nth + 11)),
+          blades(16_000, seededRandom(index + 11)),
           new THREE.MeshStandardMaterial({
             color: shade,
             roughness: 0.75,
@@ -32,18 +32,18 @@ export function grassCarpet(finish: string) {
   );
 }
 
-/** Each is a narrow leaf that bends over near its tip. */
-function blades(count: number, roll: () => number) {
+/** Narrow blades that bend near the tip. */
+function blades(count: number, random: () => number) {
   const points: number[] = [];
   const normals: number[] = [];
   const corners: number[] = [];
   for (let blade = 0; blade < count; blade++) {
-    const [x, z] = [(roll() - 0.5) * length, (roll() - 0.5) * width];
-    const turn = roll() * Math.PI * 2;
+    const [x, z] = [(random() - 0.5) * length, (random() - 0.5) * width];
+    const turn = random() * Math.PI * 2;
     const [ahead, aside] = [Math.cos(turn), Math.sin(turn)];
-    const height = pile * (0.7 + 0.5 * roll());
-    const bend = height * (0.2 + 0.7 * roll());
-    const half = 0.0016 + 0.001 * roll();
+    const height = pile * (0.7 + 0.5 * random());
+    const bend = height * (0.2 + 0.7 * random());
+    const half = 0.0016 + 0.001 * random();
     const first = points.length / 3;
     const steps: [up: number, out: number, half: number][] = [
       [0.006, 0, half],
@@ -53,7 +53,7 @@ function blades(count: number, roll: () => number) {
     for (const [up, out, reach] of steps) {
       for (const side of [-reach, reach]) {
         points.push(x + ahead * out - aside * side, up, z + aside * out + ahead * side);
-        // Light falls on grass as on a meadow, not on each leaf by itself.
+        // Mostly upward normals light the grass as a surface instead of each blade separately.
         normals.push(ahead * 0.35, 1, aside * 0.35);
       }
     }

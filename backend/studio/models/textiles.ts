@@ -42,63 +42,65 @@ export function carpet(finish: string) {
   );
 }
 
-/** Diamonds between borders, knotted row by row. */
+/** Diamonds and borders, with the uneven rows of a hand-knotted rug. */
 function rugPattern(finish: string) {
-  const ground = colourOf(finish);
-  const ink = finish === 'ivory' ? '#b08a5e' : '#efe6d4';
+  const baseColor = colourOf(finish);
+  const lineColor = finish === 'ivory' ? '#b08a5e' : '#efe6d4';
   const accent =
-    { ivory: '#c98b6a', rust: '#2f3f46', navy: '#c98b3c', sage: '#c9825b' }[finish] ?? ink;
-  return canvasTexture(1150, 800, (paper) => {
-    paper.fillStyle = ground;
-    paper.fillRect(0, 0, 1150, 800);
-    const frame = (inset: number, thick: number, colour: string) => {
-      paper.strokeStyle = colour;
-      paper.lineWidth = thick;
-      paper.strokeRect(inset, inset, 1150 - 2 * inset, 800 - 2 * inset);
+    { ivory: '#c98b6a', rust: '#2f3f46', navy: '#c98b3c', sage: '#c9825b' }[finish] ?? lineColor;
+  return canvasTexture(1150, 800, (context) => {
+    context.fillStyle = baseColor;
+    context.fillRect(0, 0, 1150, 800);
+    const frame = (inset: number, thickness: number, colour: string) => {
+      context.strokeStyle = colour;
+      context.lineWidth = thickness;
+      context.strokeRect(inset, inset, 1150 - 2 * inset, 800 - 2 * inset);
     };
-    frame(38, 14, ink);
-    frame(96, 5, ink);
-    for (let x = 70; x < 1100; x += 26) for (const y of [67, 733]) dot(paper, x, y, 7, accent);
-    for (let y = 93; y < 720; y += 26) for (const x of [67, 1083]) dot(paper, x, y, 7, accent);
+    frame(38, 14, lineColor);
+    frame(96, 5, lineColor);
+    for (let x = 70; x < 1100; x += 26)
+      for (const y of [67, 733]) drawDiamond(context, x, y, 7, accent);
+    for (let y = 93; y < 720; y += 26)
+      for (const x of [67, 1083]) drawDiamond(context, x, y, 7, accent);
     for (let column = 0; column < 5; column++) {
       for (let row = 0; row < 3; row++) {
         const [x, y] = [575 + (column - 2) * 184, 400 + (row - 1) * 190];
-        dot(paper, x, y, 82, ink);
-        dot(paper, x, y, 66, ground);
-        dot(paper, x, y, 46, accent);
-        dot(paper, x, y, 26, ink);
-        dot(paper, x, y, 12, ground);
+        drawDiamond(context, x, y, 82, lineColor);
+        drawDiamond(context, x, y, 66, baseColor);
+        drawDiamond(context, x, y, 46, accent);
+        drawDiamond(context, x, y, 26, lineColor);
+        drawDiamond(context, x, y, 12, baseColor);
       }
     }
-    const roll = seededRandom(3);
+    const random = seededRandom(3);
     for (let line = 0; line < 800; line += 2) {
-      paper.fillStyle = `rgba(${roll() > 0.5 ? '255,255,255' : '40,25,10'},${0.09 * roll()})`;
-      paper.fillRect(0, line, 1150, 2);
+      context.fillStyle = `rgba(${random() > 0.5 ? '255,255,255' : '40,25,10'},${0.09 * random()})`;
+      context.fillRect(0, line, 1150, 2);
     }
     for (let knot = 0; knot < 26000; knot++) {
-      paper.fillStyle = `rgba(${roll() > 0.5 ? '255,255,255' : '40,25,10'},${0.14 * roll()})`;
-      paper.fillRect(roll() * 1150, roll() * 800, 5, 2);
+      context.fillStyle = `rgba(${random() > 0.5 ? '255,255,255' : '40,25,10'},${0.14 * random()})`;
+      context.fillRect(random() * 1150, random() * 800, 5, 2);
     }
   });
 }
 
-/** A diamond in steps, as a loom makes it. */
-function dot(
-  paper: OffscreenCanvasRenderingContext2D,
+/** A diamond with stepped edges, as in woven rugs. */
+function drawDiamond(
+  context: OffscreenCanvasRenderingContext2D,
   x: number,
   y: number,
   size: number,
   colour: string,
 ) {
-  paper.fillStyle = colour;
+  context.fillStyle = colour;
   const step = size > 20 ? 8 : size;
   for (let row = -size; row < size; row += step) {
     const half = size - Math.abs(row + step / 2);
-    paper.fillRect(x - half, y + row, 2 * half, step + 0.5);
+    context.fillRect(x - half, y + row, 2 * half, step + 0.5);
   }
 }
 
-/** One curtain, drawn back: straight at its outer side, a little wider at the hem. */
+/** One curtain panel, slightly wider at the hem. */
 export const curtainPanel = (finish: string, side: number) =>
   parametricSurface(
     (u, v) => {
@@ -135,7 +137,7 @@ export const throwCushion = (finish: string) =>
     turn: [Math.PI / 2 - 0.2, 0, 0],
   });
 
-/** Two bath towels folded, two hand towels rolled. */
+/** Two folded bath towels and two rolled hand towels. */
 export function towelSet(finish: string) {
   const cloth = terry(finish === 'white' ? '#f3f1eb' : finish);
   return group(
@@ -146,7 +148,7 @@ export function towelSet(finish: string) {
   );
 }
 
-/** Wound up, its spiral showing at the front. */
+/** A rolled towel with its spiral to the front. */
 function rolled(cloth: THREE.Material, radius: number, length: number) {
   const turns = 3.4;
   return group(
@@ -165,7 +167,7 @@ function rolled(cloth: THREE.Material, radius: number, length: number) {
   );
 }
 
-/** Three layers, closed by one round fold at the front. */
+/** Three layers with a rounded fold at the front. */
 const folded = (
   cloth: THREE.Material,
   [width, height, depth]: [number, number, number],
@@ -175,17 +177,17 @@ const folded = (
     group(
       parametricSurface(
         (u, v) => {
-          const thick = height / 3;
+          const thickness = height / 3;
           const wind = (v * 3) % 1;
           const layer = Math.min(2, Math.floor(v * 3));
           const x = (u - 0.5) * width + 0.002 * Math.sin(v * 40);
           const [front, back] = [depth / 2 - height / 2, -depth / 2];
-          if (layer === 0) return [x, thick * 0.2, back + wind * (front - back)];
-          if (layer === 2) return [x, height - thick * 0.2, front - wind * (front - back)];
+          if (layer === 0) return [x, thickness * 0.2, back + wind * (front - back)];
+          if (layer === 2) return [x, height - thickness * 0.2, front - wind * (front - back)];
           const turn = (wind - 0.5) * Math.PI;
           return [
             x,
-            height / 2 + (height / 2 - thick * 0.2) * Math.sin(turn),
+            height / 2 + (height / 2 - thickness * 0.2) * Math.sin(turn),
             front + (height / 2) * Math.cos(turn),
           ];
         },

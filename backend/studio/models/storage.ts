@@ -31,7 +31,7 @@ const handleFor = (finish: string) =>
 
 const timberFor = (finish: string) => (finish === 'walnut' ? 'walnut' : 'oak');
 
-/** The open body of a cupboard: two sides, top, bottom and back. */
+/** A cabinet without doors: sides, top, bottom and back. */
 function carcass([width, height, depth]: Point, body: THREE.Material, lift = 0) {
   return group(
     mirrored((side) => box([0.02, height, depth], body, [side * (width / 2 - 0.01), lift, 0])),
@@ -41,7 +41,7 @@ function carcass([width, height, depth]: Point, body: THREE.Material, lift = 0) 
   );
 }
 
-/** A door or the front of a drawer, with a gap around it. */
+/** A door or drawer front, with a gap around it. */
 const front = (width: number, height: number, body: THREE.Material, [x, y, z]: Point) =>
   box([width - 0.006, height - 0.006, 0.02], body, [x, y + 0.003, z], { round: 0.0035 });
 

@@ -2,8 +2,7 @@ import { wood } from '../materials';
 import { corners, rod } from '../shapes';
 
 /**
- * Four legs, thinner at the foot and standing a little outwards; `x` and `z` tell where they meet
- * the body.
+ * Four tapered legs that splay outwards. `x` and `z` are the distances from the centre at the top.
  */
 export const legs = (
   x: number,

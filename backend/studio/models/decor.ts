@@ -34,7 +34,7 @@ export const mirror = (finish: string) =>
   place(roundMirror(0.39, finish === 'oak' ? wood('oak') : metal(finish), 0.014), [0, 0.4, 0.02]);
 
 export function vase(finish: string) {
-  const roll = seededRandom(5);
+  const random = seededRandom(5);
   return group(
     vaseShape([0, 0, 0], finish, 0.3),
     ...[-0.5, 0.1, 0.55].map((lean, index) => {
@@ -43,7 +43,7 @@ export function vase(finish: string) {
         rod([0, 0.24, 0], tip, 0.0022, leaf('#8a7350'), { end: 0.0014 }),
         repeat(9, (step) => {
           const part = 0.42 + step * 0.068;
-          const size = 0.05 + 0.02 * roll();
+          const size = 0.05 + 0.02 * random();
           return place(
             blade(size, 0.026, 0.2, leaf('#93a184')),
             [tip[0] * part, 0.24 + (tip[1] - 0.24) * part, tip[2] * part],
@@ -79,14 +79,14 @@ const pot = (finish: string, radius: number, height: number) =>
   );
 
 function fern() {
-  const roll = seededRandom(11);
+  const random = seededRandom(11);
   const greens = ['#4e7a4c', '#5f8d54', '#3f6b43'].map(leaf);
   return group(
     pot('white', 0.2, 0.34),
     repeat(40, (index) => {
       const [turn, rise] = [index * 2.39996, 0.25 + 0.95 * (index / 40)];
       return place(
-        frond(0.62 + 0.2 * roll(), rise, greens[index % 3]!),
+        frond(0.62 + 0.2 * random(), rise, greens[index % 3]!),
         [0, 0.31, 0],
         [0, turn, 0],
       );
@@ -94,7 +94,7 @@ function fern() {
   );
 }
 
-/** `rise` from 0, nearly lying, to 1.2, nearly upright. */
+/** `rise` ranges from 0 (nearly flat) to 1.2 (nearly upright). */
 function frond(length: number, rise: number, green: THREE.Material) {
   const rib = (part: number): Point => [
     0,
@@ -112,14 +112,14 @@ function frond(length: number, rise: number, green: THREE.Material) {
 }
 
 function oliveTree() {
-  const roll = seededRandom(23);
+  const random = seededRandom(23);
   const [bark, greens] = [wood('walnut'), ['#808b63', '#6f7d55', '#98a27c'].map(leaf)];
   const branches: [Point, Point][] = Array.from({ length: 24 }, (_, index) => {
     const [turn, from] = [index * 2.39996, 0.64 + 0.016 * index];
-    const reach = 0.2 + 0.13 * roll();
+    const reach = 0.2 + 0.13 * random();
     return [
       [0.01, from, 0],
-      [Math.sin(turn) * reach, from + 0.16 + 0.2 * roll(), Math.cos(turn) * reach],
+      [Math.sin(turn) * reach, from + 0.16 + 0.2 * random(), Math.cos(turn) * reach],
     ];
   });
   return group(
@@ -133,9 +133,9 @@ function oliveTree() {
           const part = 0.2 + 0.84 * (index / 34);
           const at = from.map((value, axis) => value + (to[axis]! - value) * part) as Point;
           return place(
-            blade(0.075 + 0.03 * roll(), 0.024, 0.15, greens[(index + branch) % 3]!),
+            blade(0.075 + 0.03 * random(), 0.024, 0.15, greens[(index + branch) % 3]!),
             at,
-            [-1.2 + 1.5 * roll(), index * 2.4 + branch, 0],
+            [-1.2 + 1.5 * random(), index * 2.4 + branch, 0],
           );
         }),
       ),
@@ -186,51 +186,51 @@ function ribbed(radius: number, height: number, green: THREE.Material, at: Point
 }
 
 export function wallArt(finish: string) {
-  const paper = printed(canvasTexture(700, 980, pictures[finish]!));
+  const artwork = printed(canvasTexture(700, 980, artworks[finish]!));
   const frame = wood(finish === 'leaves' ? 'black' : 'oak');
-  const [width, height, thick] = [0.5, 0.7, 0.018];
+  const [width, height, thickness] = [0.5, 0.7, 0.018];
   return group(
-    imagePlane(width - 0.02, height - 0.02, paper, [0, height / 2, 0.012]),
+    imagePlane(width - 0.02, height - 0.02, artwork, [0, height / 2, 0.012]),
     ...[-1, 1].map((side) =>
-      box([thick, height, 0.028], frame, [side * (width / 2 - thick / 2), 0, 0.014]),
+      box([thickness, height, 0.028], frame, [side * (width / 2 - thickness / 2), 0, 0.014]),
     ),
     ...[0, 1].map((end) =>
-      box([width - 2 * thick, thick, 0.028], frame, [0, end * (height - thick), 0.014]),
+      box([width - 2 * thickness, thickness, 0.028], frame, [0, end * (height - thickness), 0.014]),
     ),
   );
 }
 
-type Draw = (paper: OffscreenCanvasRenderingContext2D) => void;
+type Draw = (context: OffscreenCanvasRenderingContext2D) => void;
 
-const onPassepartout =
+const withPassepartout =
   (draw: Draw): Draw =>
-  (paper) => {
-    paper.fillStyle = '#f8f5ee';
-    paper.fillRect(0, 0, 700, 980);
-    paper.save();
-    paper.beginPath();
-    paper.rect(90, 100, 520, 780);
-    paper.clip();
-    draw(paper);
-    paper.restore();
+  (context) => {
+    context.fillStyle = '#f8f5ee';
+    context.fillRect(0, 0, 700, 980);
+    context.save();
+    context.beginPath();
+    context.rect(90, 100, 520, 780);
+    context.clip();
+    draw(context);
+    context.restore();
   };
 
-const pictures: Record<string, Draw> = {
-  dunes: onPassepartout((paper) => {
-    paper.fillStyle = '#f3dcc0';
-    paper.fillRect(0, 0, 700, 980);
-    paper.fillStyle = '#d9805a';
-    paper.beginPath();
-    paper.arc(440, 330, 82, 0, Math.PI * 2);
-    paper.fill();
+const artworks: Record<string, Draw> = {
+  dunes: withPassepartout((context) => {
+    context.fillStyle = '#f3dcc0';
+    context.fillRect(0, 0, 700, 980);
+    context.fillStyle = '#d9805a';
+    context.beginPath();
+    context.arc(440, 330, 82, 0, Math.PI * 2);
+    context.fill();
     const layers = ['#e6c096', '#d9a878', '#c58a5e', '#a96a47', '#7d4a35'];
     layers.forEach((colour, index) => {
       const top = 440 + index * 90;
-      paper.fillStyle = colour;
-      paper.beginPath();
-      paper.moveTo(0, 980);
-      paper.lineTo(0, top + (index % 2 ? 60 : -20));
-      paper.bezierCurveTo(
+      context.fillStyle = colour;
+      context.beginPath();
+      context.moveTo(0, 980);
+      context.lineTo(0, top + (index % 2 ? 60 : -20));
+      context.bezierCurveTo(
         200,
         top - 110 + index * 30,
         330,
@@ -238,52 +238,52 @@ const pictures: Record<string, Draw> = {
         700,
         top - (index % 2 ? 60 : -30),
       );
-      paper.lineTo(700, 980);
-      paper.fill();
+      context.lineTo(700, 980);
+      context.fill();
     });
   }),
-  leaves: onPassepartout((paper) => {
-    paper.fillStyle = '#ece7d8';
-    paper.fillRect(0, 0, 700, 980);
-    paper.strokeStyle = '#5f6f4e';
-    paper.lineWidth = 6;
-    paper.beginPath();
-    paper.moveTo(330, 880);
-    paper.quadraticCurveTo(370, 520, 340, 190);
-    paper.stroke();
+  leaves: withPassepartout((context) => {
+    context.fillStyle = '#ece7d8';
+    context.fillRect(0, 0, 700, 980);
+    context.strokeStyle = '#5f6f4e';
+    context.lineWidth = 6;
+    context.beginPath();
+    context.moveTo(330, 880);
+    context.quadraticCurveTo(370, 520, 340, 190);
+    context.stroke();
     for (let index = 0; index < 13; index++) {
       const y = 800 - index * 48;
       const side = index % 2 ? 1 : -1;
-      paper.save();
-      paper.translate(350, y);
-      paper.rotate(side * 0.95);
-      paper.fillStyle = ['#7d8f69', '#5f7552', '#a3ae93'][index % 3]!;
-      paper.beginPath();
-      paper.moveTo(0, 0);
-      paper.quadraticCurveTo(58, -105, 0, -225 + index * 8);
-      paper.quadraticCurveTo(-58, -105, 0, 0);
-      paper.fill();
-      paper.restore();
+      context.save();
+      context.translate(350, y);
+      context.rotate(side * 0.95);
+      context.fillStyle = ['#7d8f69', '#5f7552', '#a3ae93'][index % 3]!;
+      context.beginPath();
+      context.moveTo(0, 0);
+      context.quadraticCurveTo(58, -105, 0, -225 + index * 8);
+      context.quadraticCurveTo(-58, -105, 0, 0);
+      context.fill();
+      context.restore();
     }
   }),
-  arches: onPassepartout((paper) => {
-    paper.fillStyle = '#f2e4d2';
-    paper.fillRect(0, 0, 700, 980);
+  arches: withPassepartout((context) => {
+    context.fillStyle = '#f2e4d2';
+    context.fillRect(0, 0, 700, 980);
     const colours = ['#b9603f', '#d08a60', '#e5b48c', '#f2e4d2', '#8a9a82'];
     colours.forEach((colour, index) => {
       const half = 205 - index * 40;
-      paper.fillStyle = colour;
-      paper.beginPath();
-      paper.moveTo(350 - half, 880);
-      paper.lineTo(350 - half, 470);
-      paper.arc(350, 470, half, Math.PI, 0);
-      paper.lineTo(350 + half, 880);
-      paper.fill();
+      context.fillStyle = colour;
+      context.beginPath();
+      context.moveTo(350 - half, 880);
+      context.lineTo(350 - half, 470);
+      context.arc(350, 470, half, Math.PI, 0);
+      context.lineTo(350 + half, 880);
+      context.fill();
     });
-    paper.fillStyle = '#d9a441';
-    paper.beginPath();
-    paper.arc(520, 210, 46, 0, Math.PI * 2);
-    paper.fill();
+    context.fillStyle = '#d9a441';
+    context.beginPath();
+    context.arc(520, 210, 46, 0, Math.PI * 2);
+    context.fill();
   }),
 };
 
@@ -303,44 +303,45 @@ export function tile(finish: string) {
 }
 
 export function giftCard(finish: string) {
-  const [ground, ink] = finish === 'gold' ? ['#c9a24b', '#fff8e6'] : [colourOf('teal'), '#f4e3bd'];
+  const [baseColor, textColor] =
+    finish === 'gold' ? ['#c9a24b', '#fff8e6'] : [colourOf('teal'), '#f4e3bd'];
   const face = printed(
-    canvasTexture(1080, 680, (paper) => {
-      const fade = paper.createLinearGradient(0, 0, 1080, 680);
-      fade.addColorStop(0, ground);
-      fade.addColorStop(1, finish === 'gold' ? '#a87f2e' : '#1f5155');
-      paper.fillStyle = fade;
-      paper.fillRect(0, 0, 1080, 680);
-      paper.strokeStyle = ink;
-      paper.globalAlpha = 0.28;
-      paper.lineWidth = 3;
+    canvasTexture(1080, 680, (context) => {
+      const gradient = context.createLinearGradient(0, 0, 1080, 680);
+      gradient.addColorStop(0, baseColor);
+      gradient.addColorStop(1, finish === 'gold' ? '#a87f2e' : '#1f5155');
+      context.fillStyle = gradient;
+      context.fillRect(0, 0, 1080, 680);
+      context.strokeStyle = textColor;
+      context.globalAlpha = 0.28;
+      context.lineWidth = 3;
       for (let ring = 1; ring < 9; ring++) {
-        paper.beginPath();
-        paper.arc(1080, 680, ring * 70, 0, Math.PI * 2);
-        paper.stroke();
+        context.beginPath();
+        context.arc(1080, 680, ring * 70, 0, Math.PI * 2);
+        context.stroke();
       }
-      paper.globalAlpha = 1;
-      paper.fillStyle = ink;
-      paper.font = '700 92px Figtree';
-      paper.fillText('Velmora Home', 80, 180);
-      paper.font = '400 46px Figtree';
-      paper.fillText('Gift card', 84, 256);
+      context.globalAlpha = 1;
+      context.fillStyle = textColor;
+      context.font = '700 92px Figtree';
+      context.fillText('Velmora Home', 80, 180);
+      context.font = '400 46px Figtree';
+      context.fillText('Gift card', 84, 256);
     }),
     0.45,
   );
   const card = new THREE.Mesh(roundedCard(), face);
   return group(
     place(card, [-0.03, 0.035, 0.066], [-0.3, 0.12, 0]),
-    present(finish === 'gold' ? 'ivory' : 'sand', ink),
+    present(finish === 'gold' ? 'ivory' : 'sand', textColor),
   );
 }
 
-/** The box that the card leans on. */
-const present = (paper: string, ribbon: string) =>
+/** The gift box behind the card. */
+const present = (paperColor: string, ribbon: string) =>
   place(
     group(
-      box([0.1, 0.05, 0.075], lacquer(paper), [0, 0, 0], { round: 0.002 }),
-      box([0.104, 0.014, 0.079], lacquer(paper), [0, 0.046, 0], { round: 0.002 }),
+      box([0.1, 0.05, 0.075], lacquer(paperColor), [0, 0, 0], { round: 0.002 }),
+      box([0.104, 0.014, 0.079], lacquer(paperColor), [0, 0.046, 0], { round: 0.002 }),
       box([0.014, 0.0615, 0.0805], linen(ribbon), [0.022, 0, 0], { round: 0.001 }),
       mirrored((side) =>
         tube(

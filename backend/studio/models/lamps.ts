@@ -2,7 +2,7 @@ import * as THREE from 'three';
 import { fabric, glow, metal, rattan, stoneware } from '../materials';
 import { ball, cylinder, group, place, rod, tube, lathe, doubleSided } from '../shapes';
 
-/** Cloth on a frame, lit from inside. */
+/** A fabric lampshade, lit from inside. */
 const shade = (low: number, high: number, height: number) =>
   group(
     lathe(

@@ -12,7 +12,7 @@ export function diningTable(finish: string) {
       turn: [Math.PI / 2, 0, 0],
       bevel: 0.008,
     }),
-    isStone ? trestles(metal('black')) : legs(0.72, 0.3, 0.72, { timber: finish, ...stout }),
+    isStone ? trestles(metal('black')) : legs(0.72, 0.3, 0.72, { timber: finish, ...thickLegs }),
     isStone ? group() : apron(wood(finish), 1.42, 0.58),
   );
 }
@@ -27,7 +27,7 @@ function roundedEnds(width: number, depth: number, round: number) {
   return shape;
 }
 
-const stout = { thick: 0.034, splay: 0.055 };
+const thickLegs = { thick: 0.034, splay: 0.055 };
 
 const apron = (timber: THREE.Material, width: number, depth: number) =>
   group(
@@ -53,7 +53,7 @@ export function diningSet(finish: string) {
       turn: [Math.PI / 2, 0, 0],
       bevel: 0.008,
     }),
-    legs(0.54, 0.26, 0.72, { timber: finish, ...stout }),
+    legs(0.54, 0.26, 0.72, { timber: finish, ...thickLegs }),
     apron(wood(finish), 1.06, 0.5),
     mirrored((x) => place(diningChair(seats), [x * 0.33, 0, -0.5])),
     mirrored((x) => place(diningChair(seats), [x * 0.33, 0, 0.5], [0, Math.PI, 0])),
@@ -103,7 +103,7 @@ const wireBase = (brass: THREE.Material) =>
     ),
   );
 
-/** Upright staves around a drum. */
+/** A drum with vertical slats. */
 const drumBase = (timber: THREE.Material) =>
   group(
     cylinder(0.29, 0.345, timber, [0, 0, 0], { sides: 64 }),
@@ -146,7 +146,7 @@ export function dressingTable(finish: string) {
         turn: [Math.PI / 2, 0, 0],
       }),
     ),
-    legs(0.42, 0.14, 0.61, { timber: finish === 'walnut' ? 'walnut' : 'oak', ...stout }),
+    legs(0.42, 0.14, 0.61, { timber: finish === 'walnut' ? 'walnut' : 'oak', ...thickLegs }),
     rod([0, 0.75, -0.15], [0, 0.86, -0.15], 0.012, metal('brass')),
     cylinder(0.08, 0.012, metal('brass'), [0, 0.76, -0.15]),
     place(roundMirror(0.29, metal('brass'), 0.012), [0, 1.13, -0.15], [-0.05, 0, 0]),

@@ -29,7 +29,7 @@ export function bed(finish: string) {
       cylinder(0.022, 0.12, wood('oak'), [x * 0.78, 0, z * 0.98 + 0.03], { top: 0.03 }),
     ),
     box([1.6, 0.24, 2], cotton('white'), [0, 0.28, 0.03], { round: 0.06 }),
-    place(madeUp('#f3efe7', finish === 'graphite' ? '#a9acb0' : '#cdbb9f'), [0, 0.52, 0]),
+    place(duvetAndPillows('#f3efe7', finish === 'graphite' ? '#a9acb0' : '#cdbb9f'), [0, 0.52, 0]),
   );
 }
 
@@ -53,11 +53,11 @@ const woodenHead = (body: THREE.Material) =>
     ),
   );
 
-/** Duvet, two rows of pillows and a folded throw on a mattress of 160 × 200 cm. */
-function madeUp(white: string, accent: string) {
+/** A duvet, two rows of pillows and a folded throw on a mattress of 160 × 200 cm. */
+function duvetAndPillows(white: string, accent: string) {
   return group(
     drape(cotton(white), { width: 1.6, from: -0.38, to: 0.99, hang: 0.17 }),
-    turnedDown(cotton(white), 1.66),
+    foldedDuvetEnd(cotton(white), 1.66),
     mirrored((side) => restingPillow(cotton(accent), [side * 0.39, 0.28, -0.83], 0.42)),
     mirrored((side) => restingPillow(cotton(white), [side * 0.39, 0.22, -0.66], 0.72)),
     place(
@@ -68,7 +68,7 @@ function madeUp(white: string, accent: string) {
 }
 
 /** The end of the duvet, folded back below the pillows. */
-const turnedDown = (cloth: THREE.Material, width: number) =>
+const foldedDuvetEnd = (cloth: THREE.Material, width: number) =>
   cushion([width, 0.075, 0.34], cloth, [0, 0.015, -0.36], {
     edge: 0.8,
     round: 0.035,
@@ -84,16 +84,16 @@ const restingPillow = (cloth: THREE.Material, at: Point, lean: number) =>
 
 interface Cover {
   width: number;
-  /** Where it starts and ends along the bed. */
+  /** Start and end along the bed. */
   from: number;
   to: number;
   hang: number;
-  /** How far it hangs down past that end. */
+  /** Overhang at the foot end. */
   foot?: number;
   thick?: number;
 }
 
-/** Cloth that lies on a bed and falls over its edges in soft folds. */
+/** Cloth on a bed that drapes over its edges. */
 function drape(cloth: THREE.Material, { width, from, to, hang, foot = 0, thick = 0.035 }: Cover) {
   const half = width / 2;
   const bend = 0.05;
@@ -109,12 +109,12 @@ function drape(cloth: THREE.Material, { width, from, to, hang, foot = 0, thick =
       const around = Math.abs(outX) * z + outZ * x;
       const fold = drop * (0.13 * Math.sin(around * 23) + 0.4 * (noise(around * 5 + 40, 3) - 0.3));
       const out = bend * Math.sin(turn) + 0.35 * fold + 0.02 * turn;
-      const hem = Math.min(1, 9 * Math.min(v, foot > 0 ? 1 : 1 - v));
+      const edgeHeight = Math.min(1, 9 * Math.min(v, foot > 0 ? 1 : 1 - v));
       const wrinkle =
         0.022 * (noise(x * 3.4 + 30, z * 4.6 + 30) - 0.4) + 0.008 * noise(x * 11 + 60, z * 8 + 60);
       return [
         Math.sign(x) * Math.min(Math.abs(x), half - bend) + outX * out,
-        thick * Math.sqrt(hem) + wrinkle * (over > 0 ? 0.3 : 1) - drop,
+        thick * Math.sqrt(edgeHeight) + wrinkle * (over > 0 ? 0.3 : 1) - drop,
         Math.min(z, to) + outZ * out,
       ];
     },
@@ -191,7 +191,7 @@ export function mattress(finish: string) {
   );
 }
 
-/** The knitted cover, stitched down in diamonds. */
+/** A knitted cover, quilted in diamonds. */
 const quilt = (cloth: THREE.Material) =>
   parametricSurface(
     (u, v) => {
@@ -219,7 +219,7 @@ export function pillow(finish: string) {
   return group(standing([-0.03, 0.2, 0.05], 0.08), standing([0.07, 0.205, -0.11], -0.06));
 }
 
-/** Shown on a low bed: one duvet cover and two pillowcases. */
+/** A duvet cover and two pillowcases, on a low bed. */
 export function bedding(finish: string) {
   const cloth = cotton(finish === 'white' ? '#f3f1eb' : finish);
   return group(
@@ -228,7 +228,7 @@ export function bedding(finish: string) {
     place(
       group(
         drape(cloth, { width: 1.62, from: -0.42, to: 0.98, hang: 0.22, foot: 0.2 }),
-        turnedDown(cotton(finish === 'white' ? '#e7dfd0' : '#f1eee6'), 1.68),
+        foldedDuvetEnd(cotton(finish === 'white' ? '#e7dfd0' : '#f1eee6'), 1.68),
         mirrored((side) => restingPillow(cloth, [side * 0.39, 0.13, -0.76], 1.22)),
       ),
       [0, 0.37, 0],

@@ -3,7 +3,7 @@ import { clay, lacquer, leaf, linen, stoneware } from '../materials';
 import { seededRandom } from '../noise';
 import { box, group, place, repeat, parametricSurface, scaled, lathe, type Point } from '../shapes';
 
-/** What stands on shelves and tables to show their size. */
+/** Decoration that shows the size of shelves and tables. */
 export const books = ([x, y, z]: Point, count: number) =>
   repeat(count, (index) => {
     const covers = ['#ece4d4', '#b9532f', '#3b4a4c', '#d8b48a', '#a3ae93'];
@@ -61,7 +61,7 @@ export function vaseShape(at: Point, finish: string, height: number) {
   );
 }
 
-/** A leaf from the origin along z, folded along its rib and bending down. */
+/** A leaf along the z-axis, folded along its midrib and drooping at the tip. */
 export function blade(length: number, width: number, droop: number, green: THREE.Material) {
   return parametricSurface(
     (u, v) => {
@@ -79,7 +79,7 @@ export function blade(length: number, width: number, droop: number, green: THREE
 }
 
 export function smallPlant(at: Point, size: number, pot = 'white') {
-  const roll = seededRandom(Math.round(size * 1000));
+  const random = seededRandom(Math.round(size * 1000));
   const greens = ['#4e7a4c', '#5d8a55', '#3f6a45'].map(leaf);
   return scaled(
     size,
@@ -101,9 +101,9 @@ export function smallPlant(at: Point, size: number, pot = 'white') {
       ),
       repeat(26, (index) =>
         place(
-          blade(0.45 + 0.3 * roll(), 0.13, 0.55, greens[index % 3]!),
-          [0, 0.34 + 0.1 * roll(), 0],
-          [-0.3 - 0.9 * roll(), index * 2.4, 0],
+          blade(0.45 + 0.3 * random(), 0.13, 0.55, greens[index % 3]!),
+          [0, 0.34 + 0.1 * random(), 0],
+          [-0.3 - 0.9 * random(), index * 2.4, 0],
         ),
       ),
     ),

@@ -63,18 +63,18 @@ export function cornerSofa(finish: string) {
 const throwPillow = (finish: string, at: [number, number, number], lean: number) =>
   cushion([0.46, 0.17, 0.46], boucle(finish), at, { edge: 0.2, turn: [upright - 0.42, 0, lean] });
 
-/** A tub: the back runs around the seat in one curve. */
+/** A tub chair, whose back curves around the seat. */
 export function armchair(finish: string) {
   const cloth = boucle(finish);
   return group(
-    hollowTub(cloth),
+    curvedBack(cloth),
     cylinder(0.33, 0.125, cloth, [0, 0.17, 0.02]),
     cushion([0.62, 0.17, 0.62], cloth, [0, 0.3, 0.05], { edge: 0.86, round: 0.08 }),
     legs(0.25, 0.24, 0.22),
   );
 }
 
-function hollowTub(cloth: THREE.Material) {
+function curvedBack(cloth: THREE.Material) {
   const heightAt = (turn: number) => 0.38 + 0.27 * Math.cos(turn / 2) ** 2.2;
   return parametricSurface(
     (u, v) => {
