@@ -34,5 +34,9 @@ export function sendEnquiry(shop: Shop, country: Country, enquiry: Enquiry) {
   );
   const subject = [kind, ...productTexts].filter(Boolean).join('; ');
   const sender = [name, mobile, email].filter(Boolean).join(', ');
-  send(shop, CUSTOMER_CARE, `Enquiry (${subject}) from ${sender} for ${store.name.en}: ${comments}`);
+  send(
+    shop,
+    CUSTOMER_CARE,
+    `Enquiry (${subject}) from ${sender} for ${store.name.en}: ${comments}`,
+  );
 }
