@@ -1,3 +1,5 @@
+import { countryList } from '#/core/constants/countries';
+
 import type { Shop } from '../shop/state';
 import type { Country, Language } from '../shop/types';
 
@@ -44,4 +46,4 @@ export function withLocale(
 export const protocolRelativeUrl = ({ origin }: RequestContext, path: string) =>
   origin.replace(/^https:/, '') + path;
 
-export const countries: Country[] = ['ae', 'bh', 'qa', 'om'];
+export const countries: Country[] = countryList.map(({ isoCode }) => isoCode);

@@ -1,4 +1,5 @@
 import { inEachCountry } from '../data/prices';
+import { countries } from '../http/requestContext';
 import { restService } from '../http/rest';
 import { methodsIn, freePaymentMethod } from '../shop/cart/paymentMethods';
 import { defineState } from '../shop/state';
@@ -6,7 +7,7 @@ import { defineState } from '../shop/state';
 /** All values are strings, including JSON. */
 const remoteValues = defineState((): Record<string, string> => ({
   new_app_enabled: '1',
-  countries: 'ae,qa,bh,om',
+  countries: countries.join(),
   language: 'en,ar',
   in_app_review_enabled: '1',
   in_app_review_enabled_pdp: '0',

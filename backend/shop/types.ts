@@ -1,8 +1,10 @@
+import type { CountryCode } from '#/core/constants/countries';
+
 import type { BalanceAccount } from './balanceAccounts';
 
 /** Types shared by the shop’s modules. */
 
-export type Country = 'ae' | 'bh' | 'qa' | 'om';
+export type Country = CountryCode;
 export type Currency = 'AED' | 'BHD' | 'QAR' | 'OMR';
 export type Text = { en: string; ar: string };
 export type Language = keyof Text;

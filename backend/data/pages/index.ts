@@ -1,7 +1,7 @@
+import { countryList } from '#/core/constants/countries';
 import type { ContentPage } from '#/core/records/content';
 
 import type { RequestContext } from '../../http/requestContext';
-import type { Country } from '../../shop/types';
 import { categoryTabs } from './categories';
 import { parsePageId } from './pageIds';
 import { homePage } from './home';
@@ -16,14 +16,16 @@ export function buildPage(
   toProduct: ToProduct,
 ): (ContentPage & { pageTitle?: string }) | undefined {
   const parsedId = parsePageId(id);
-  const country = countryPages[id.split(' ')[0] ?? ''];
-  const context = { ...requestContext, country: country ?? parsedId.country };
+  const store = countryList.find(({ pageId, categoryPageID }) =>
+    [pageId, categoryPageID].includes(id),
+  );
+  const context = { ...requestContext, country: store?.isoCode ?? parsedId.country };
   const builder = createPageBuilder(context, toProduct);
 
-  if (country && id.endsWith(' Home Page')) {
+  if (id === store?.pageId) {
     return { pageName: id, selectRows: homePage(builder, context), selectTabs: [] };
   }
-  if (country && id.endsWith(' Category Page')) {
+  if (id === store?.categoryPageID) {
     return { pageName: id, selectRows: [], selectTabs: categoryTabs(builder) };
   }
   const landing = landingPages[parsedId.page];
@@ -36,5 +38,3 @@ export function buildPage(
     }
   );
 }
-
-const countryPages: Record<string, Country> = { UAE: 'ae', BH: 'bh', QA: 'qa', OM: 'om' };

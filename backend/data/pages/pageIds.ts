@@ -1,3 +1,4 @@
+import { countries } from '../../http/requestContext';
 import type { Country } from '../../shop/types';
 
 /** Landing pages have a version for each country, because prices differ. */
@@ -5,6 +6,7 @@ export const pageIdFor = (page: string, country: Country) =>
   country === 'ae' ? page : `${page}-${country}`;
 
 export function parsePageId(id: string): { page: string; country: Country } {
-  const [, page = '', country] = /^(?:\/?landing\/)?(.*?)(?:-(bh|qa|om))?$/.exec(id) ?? [];
-  return { page, country: (country as Country | undefined) ?? 'ae' };
+  const name = id.replace(/^\/?landing\//, '');
+  const country = countries.find((each) => name.endsWith(`-${each}`));
+  return country ? { page: name.slice(0, -3), country } : { page: name, country: 'ae' };
 }

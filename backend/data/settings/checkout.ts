@@ -1,3 +1,4 @@
+import { countries } from '../../http/requestContext';
 import { findMethod, hasBankOffers } from '../../shop/cart/paymentMethods';
 import type { Country } from '../../shop/types';
 import { inEachCountry } from '../prices';
@@ -56,7 +57,7 @@ export const checkout: Screen = {
       progressingLabel: '{current} of {total} time slots chosen',
       whyWouldIReceive: 'Why is my order arriving in several deliveries?',
     },
-    config: { isMobileEnabled: true, enabledCountriesV2: ['ae', 'bh', 'qa', 'om'] },
+    config: { isMobileEnabled: true, enabledCountriesV2: countries },
   },
   'Assembly charges': {
     english: {

@@ -1,3 +1,4 @@
+import { countries } from '../../http/requestContext';
 import { text } from '../text';
 import { reviewPopup } from './orders';
 import { enabledInAllCountries, enabledOnPhones, perCountry, webPageUrl } from './screen';
@@ -105,7 +106,7 @@ export const categoryScreen: Screen = {
         {
           menuTitle: { en: 'Living Room', ar: 'غرفة المعيشة' },
           categoryTitle: { en: 'Brands we love', ar: 'علامات تجارية نحبها' },
-          countriesEnabled: ['ae', 'bh', 'qa', 'om'],
+          countriesEnabled: countries,
           gridSizeMobile: 3,
           widgets: [
             ['velmora', 'Velmora'],

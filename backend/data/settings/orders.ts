@@ -1,5 +1,6 @@
 import { getRefundMessages } from '#/core/orders/refundMessages';
 
+import { enabledInAllCountries } from './screen';
 import type { ComponentSettings } from './screen';
 
 /** Shared by the order history, order details, questions, rescheduling and returns. */
@@ -34,7 +35,7 @@ export const itemCancellation: ComponentSettings = {
     cancelationIsRequested: 'Cancellation requested',
     cancelationRejectedNote: 'We couldn’t cancel this item. Please contact customer care.',
   },
-  config: { mobilaAppCancellationFlags: { ae: true, bh: true, qa: true, om: true } },
+  config: { mobilaAppCancellationFlags: enabledInAllCountries },
 };
 
 export const returns: ComponentSettings = {

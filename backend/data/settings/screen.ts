@@ -1,3 +1,4 @@
+import { forEveryCountry } from '#/core/constants/countries';
 import { arabic as arabicTexts } from '#/core/settings/arabic';
 import type { RawComponent, RawScreen } from '#/core/settings/types';
 
@@ -67,7 +68,7 @@ export const perCountry = (value: object, countries: Record<string, object>) => 
   countries,
 });
 
-export const enabledInAllCountries = { ae: true, bh: true, qa: true, om: true };
+export const enabledInAllCountries = forEveryCountry(true);
 export const enabledOnPhones = { ios: true, android: true };
 
 export const bannerUrl = (name: string, format: BannerFormat): Text => ({

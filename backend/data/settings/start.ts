@@ -1,3 +1,4 @@
+import { countries } from '../../http/requestContext';
 import { text } from '../text';
 import { webPageUrl } from './screen';
 import type { Screen } from './screen';
@@ -50,7 +51,7 @@ export const splash: Screen = {
       warningChangeCountry: 'You may lose the items in your cart. Do you want to continue?',
     },
     config: Object.fromEntries(
-      ['ae', 'bh', 'qa', 'om'].map((country) => [
+      countries.map((country) => [
         country,
         {
           en: { showPrivacyHtmlUrl: `{shop}/web/${country}/en/privacy-policy?isApp=1` },

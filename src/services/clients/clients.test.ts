@@ -190,6 +190,8 @@ test.each([
   ['connect ECONNREFUSED 10.0.0.3:443', ''],
   ['Unexpected error.', ''],
   ['{"code":17}', ''],
+  ['firstName is required', ''],
+  ['eGift is not available in Oman', undefined],
   ['"Sofa Noor" is sold out', undefined],
   ['The requested quantity is not available', undefined],
   ['The coupon summer_20 has expired: it was valid until 1/12.', undefined],

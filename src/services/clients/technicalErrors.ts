@@ -5,9 +5,10 @@
 const technicalPatterns = [
   // GraphQL: Variable "$input" got invalid value { … }; Cannot query field "nick" on type "Cart".
   /"\$\w|\b(type|field|argument) "|syntax error|non-nullable|error of type/i,
-  // Validators: "address.telephone" is not allowed to be empty; Path `trn` is required.
+  // Validators: "address.telephone" is not allowed to be empty; firstName is required; Path `trn` is
+  // required. A single lower-case letter starts the names of products: eGift, iPad.
   /^"[a-z][\w.[\]]*" (is (required|not allowed)|must|length|with value|contains|fails)|`/,
-  /\bvalidation (failed|error)\b|^[a-z]+([A-Z.]\w+)+ (is|must|should|has)\b|\bduplicate key\b/,
+  /\bvalidation (failed|error)\b|^[a-z]{2,}([A-Z.]\w+)+ (is|must|should|has)\b|\bduplicate key\b/,
   // Runtime errors: TypeError: Cannot read properties of undefined, with a stack trace.
   /\w(Error|Exception)\b|\n\s*at |^Cannot (read|set) |is not (a function|defined|iterable)\b/,
   /\b(unexpected|internal)( server)? error\b|\bJSON\b/i,
