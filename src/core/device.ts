@@ -17,7 +17,7 @@ export function useInternetReachable() {
 /** How long prices, stock and orders can be considered fresh. */
 const STALE_AFTER_MS = 10 * 60 * 1000;
 
-/** Calls back when the customer returns to the app after at least `backgroundMs` in the background. Returns the unsubscriber. */
+/** Calls back when the app resumes after at least `backgroundMs`. Returns a function to unsubscribe. */
 export function onAppResume(callback: () => void, backgroundMs = STALE_AFTER_MS) {
   let backgroundedAt = Infinity;
   return appState.subscribe(() => {
