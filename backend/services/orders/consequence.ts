@@ -3,7 +3,7 @@ import type { RefundPreview } from '#/core/records/orders';
 import type { RequestContext } from '../../http/requestContext';
 import { fromMinorUnits, formatMoneyInline } from '../../shop/money';
 import type { MinorUnits } from '../../shop/money';
-import { consequencesOf, refundAmountFor } from '../../shop/orders/afterSales';
+import { consequencesOf, previewRefund } from '../../shop/orders/afterSales';
 import type { Order, OrderedLine } from '../../shop/orders/order';
 import type { Text } from '../../shop/types';
 
@@ -21,15 +21,22 @@ export function toConsequence(
   // Matches the app's format for refunds.
   const money = (minorUnits: MinorUnits) =>
     formatMoneyInline(minorUnits, order.country).replace(/\.0+$/, '');
+  const { refund, dueReduction } = previewRefund(shop, order, line, qty);
   const notes = [
     gifts.length > 0 && lostGiftTexts[language](list(gifts.map(({ name }) => name))),
     priceIncrease > 0 && lostOfferTexts[language](money(priceIncrease), list(offers)),
+    refund > 0 && dueReduction > 0 && lowerDueTexts[language](money(dueReduction)),
   ];
   return {
-    refund: fromMinorUnits(refundAmountFor(shop, order, line, qty), order.country),
+    refund: fromMinorUnits(refund, order.country),
     note: notes.filter(Boolean).join('\n'),
   };
 }
+
+const lowerDueTexts = {
+  en: (money: string) => `You’ll pay ${money} less on delivery.`,
+  ar: (money: string) => `ستدفع عند الاستلام مبلغاً أقل بمقدار ${money}.`,
+};
 
 const lostGiftTexts = {
   en: (gifts: string) =>

@@ -13,7 +13,7 @@ import type { BalanceType } from '../../shop/cart/balances';
 import { currencies, fromMinorUnits } from '../../shop/money';
 import type { MinorUnits } from '../../shop/money';
 import type { ShipmentWithOrder } from '../../shop/orders';
-import { canReturn } from '../../shop/orders/afterSales';
+import { returnableQtyOf } from '../../shop/orders/afterSales';
 import type { Order, OrderedGiftCard, OrderedLine, OrderedShipment } from '../../shop/orders/order';
 import { refundedTotalOf, netPaidFrom } from '../../shop/orders/refunds';
 import { reviewStateOf } from '../../shop/orders/reviews';
@@ -174,7 +174,8 @@ function toOrderLine(
   context: RequestContext,
 ): OrderLine {
   const money = (minorUnits: MinorUnits) => fromMinorUnits(minorUnits, order.country);
-  const isReturnEligible = canReturn(context.shop, shipment, line);
+  const returnableQty = returnableQtyOf(context.shop, shipment, line);
+  const isReturnEligible = returnableQty > 0;
   const installation = installationOf(order, line);
   return {
     lineNumber: line.id,
@@ -183,7 +184,8 @@ function toOrderLine(
     image: context.origin + line.image,
     url_key: line.urlKey,
     qtyOrdered: line.qty,
-    qtyReturn: line.returned,
+    // Apps calculate the returnable quantity from it.
+    qtyReturn: line.qty - returnableQty,
     specialPrice: priceOf(line, order),
     customizationInfo: measuresOf(line.size),
     price: money(line.regularPrice),
@@ -192,7 +194,7 @@ function toOrderLine(
     isReturnable: line.isReturnable,
     isReturnEligible,
     ifReturned: isReturnEligible
-      ? Array.from({ length: line.qty - line.returned }, (_, index) =>
+      ? Array.from({ length: returnableQty }, (_, index) =>
           toConsequence(order, line, index + 1, context),
         )
       : undefined,

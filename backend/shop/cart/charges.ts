@@ -3,7 +3,7 @@ import { toMinorUnits } from '../money';
 import type { MinorUnits } from '../money';
 import type { Country } from '../types';
 import type { Cart } from '.';
-import { isAssemblyCharged } from './pricing';
+import { isAssemblyCharged, isGiftLine } from './pricing';
 import type { PricedLine } from './pricing';
 import type { SellerCart, Shipment } from './shipping';
 
@@ -47,11 +47,9 @@ const chargeRules: ((order: PricedOrder) => BillEntry[])[] = [
   },
 ];
 
-/** Free gifts don’t cause a charge unless there’s nothing else. */
+/** Gifts don’t cause a charge unless there’s nothing else. */
 function causingLineIds(lines: PricedLine[]): string[] {
-  const paidLines = lines.filter(
-    ({ subTotal, discount, promotion }) => promotion?.rule !== 'freebie' || discount < subTotal,
-  );
+  const paidLines = lines.filter((line) => !isGiftLine(line));
   return (paidLines.length > 0 ? paidLines : lines).map(({ line }) => line._id);
 }
 

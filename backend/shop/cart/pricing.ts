@@ -62,6 +62,10 @@ export const assemblyOf = (line: CartLine, { assembly }: Product) =>
 export const isAssemblyCharged = ({ line, product }: PricedLine): boolean =>
   assemblyOf(line, product) === 'charged';
 
+/** Whether all items of a line are gifts, free or at a reduced price. */
+export const isGiftLine = ({ line, price, discount, promotion }: PricedLine): boolean =>
+  promotion?.rule === 'freebie' && discount > price * (line.qty - 1);
+
 /** The price per item after promotions. */
 export const unitPriceOf = ({ line, subTotal, discount }: PricedLine): MinorUnits =>
   Math.round((subTotal - discount) / line.qty);

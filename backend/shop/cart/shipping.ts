@@ -7,7 +7,7 @@ import type { MinorUnits } from '../money';
 import type { Shop } from '../state';
 import type { Product, Seller } from '../types';
 import type { Cart, DeliveryMethod } from '.';
-import { isAssemblyCharged } from './pricing';
+import { isAssemblyCharged, isGiftLine } from './pricing';
 import type { CartLine, PricedLine } from './pricing';
 
 /** A seller’s share of the cart. */
@@ -34,8 +34,11 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
     const freeShippingFrom = toMinorUnits(seller.freeShippingFrom[country], country);
     const standardShipping = toMinorUnits(seller.shippingCharge[country], country);
     const isPickup = cart.delivery === 'clickandcollect';
-    // Gifts ship free.
-    const isFree = isPickup || orderTotal === 0 || orderTotal >= freeShippingFrom;
+    const isFree =
+      isPickup ||
+      sellerLines.every(isGiftLine) ||
+      orderTotal === 0 ||
+      orderTotal >= freeShippingFrom;
 
     return {
       seller,

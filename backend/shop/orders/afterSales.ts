@@ -1,15 +1,15 @@
 import { text } from '../../data/text';
 import { lineTotalOf, sumOf } from '../bill';
 import { stockOf, deductStock } from '../catalogue';
-import type { MinorUnits } from '../money';
 import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 import { findOrder } from '.';
 import type { ShipmentWithOrder } from '.';
-import { stepsOf } from './claims';
+import { hasReached, stepsOf } from './claims';
 import type { Claim, Return } from './claims';
 import { reducedPromotions, keptQuantitiesOf, unearnedGifts } from './offers';
 import type { KeptQuantities } from './offers';
+import { linesOf } from './order';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import { pastReturns } from './pastReturns';
 import {
@@ -26,8 +26,9 @@ import {
 import type { Refund } from './refunds';
 import {
   closeCancelledShipments,
-  isReturnable,
   advanceShipment,
+  isInReturnPeriod,
+  qtyInReturnPeriod,
   statusDetailsOf,
 } from './shipmentStatus';
 
@@ -109,12 +110,11 @@ function removeItems(shop: Shop, order: Order, line: OrderedLine, qty: number) {
 }
 
 /** The refund for items of a line. Before shipping, a line can only be cancelled as a whole. */
-export function refundAmountFor(
-  shop: Shop,
-  order: Order,
-  line: OrderedLine,
-  qty: number,
-): MinorUnits {
+export const refundAmountFor = (shop: Shop, order: Order, line: OrderedLine, qty: number) =>
+  previewRefund(shop, order, line, qty).refund;
+
+/** Also returns how much less is due on delivery. */
+export function previewRefund(shop: Shop, order: Order, line: OrderedLine, qty: number) {
   const shipment = order.shipments.find(({ lines }) => lines.includes(line))!;
   const isCancellable = canCancel(shipment, line);
   const { kept, gifts } = removeItems(shop, order, line, isCancellable ? line.qty : qty);
@@ -124,14 +124,15 @@ export function refundAmountFor(
     ...(isCancellable ? [line] : []),
   ];
   const refunds = calculateRefunds(shop, order, { kept, cancelled });
-  const spentPoints = unrecoverablePoints(shop, {
-    ...order,
-    refunds: [...order.refunds, ...refunds],
-  });
-  const refunded = refundedTotalOf({
-    refunds: isCancellable ? withoutUncollectedCash(order, refunds) : refunds,
-  });
-  return Math.max(0, refunded - spentPoints);
+  // Points that were spent before an earlier claim are deducted from that claim’s refund.
+  const spentPoints =
+    unrecoverablePoints(shop, { ...order, refunds: [...order.refunds, ...refunds] }) -
+    unrecoverablePoints(shop, order);
+  const total = refundedTotalOf({ refunds });
+  const refunded = isCancellable
+    ? refundedTotalOf({ refunds: withoutUncollectedCash(order, refunds) })
+    : total;
+  return { refund: Math.max(0, refunded - spentPoints), dueReduction: total - refunded };
 }
 
 /** What else changes if items of a line are cancelled or returned. */
@@ -153,10 +154,16 @@ export function consequencesOf(shop: Shop, order: Order, line: OrderedLine, qty:
 }
 
 export const canReturn = (shop: Shop, shipment: OrderedShipment, line: OrderedLine): boolean =>
-  line.isReturnable &&
-  !line.cancellation &&
-  line.returned < line.qty &&
-  isReturnable(shop, shipment, line);
+  returnableQtyOf(shop, shipment, line) > 0;
+
+export const returnableQtyOf = (
+  shop: Shop,
+  shipment: OrderedShipment,
+  line: OrderedLine,
+): number =>
+  line.isReturnable && !line.cancellation && statusDetailsOf(shipment).allowsReturn
+    ? Math.min(line.qty - line.returned, qtyInReturnPeriod(shop, shipment, line))
+    : 0;
 
 type ReturnRequest = ClaimRequest &
   Pick<Return, 'qty' | 'condition' | 'comments' | 'time' | 'photos'>;
@@ -169,7 +176,7 @@ export function createReturn(
 ): Return {
   const { qty } = request;
   if (!canReturn(shop, shipment, line)) throw new ApiError(errors.notReturned);
-  if (!Number.isInteger(qty) || qty < 1 || qty > line.qty - line.returned) {
+  if (!Number.isInteger(qty) || qty < 1 || qty > returnableQtyOf(shop, shipment, line)) {
     throw new ApiError(errors.tooMany);
   }
   // Cash payments are refunded to the wallet.
@@ -194,6 +201,7 @@ export function createReturn(
     newReturn.refunds = refundReturn(shop, order, line, request);
     closeCancelledShipments(shop, order);
   }
+  if (!isInReturnPeriod(shop, shipment.deliveredAt)) line.replacedAt?.splice(0, qty);
   returns(shop).unshift(newReturn);
   return newReturn;
 }
@@ -221,13 +229,21 @@ export function advanceOrder(shop: Shop, reference: string) {
 /** Makes the replacement item returnable. */
 function completeExchange(shop: Shop, { line, qty }: Return) {
   line.returned -= qty;
-  line.replacedAt = shop.now().toISOString();
+  const replacedAt = Array.from({ length: qty }, () => shop.now().toISOString());
+  line.replacedAt = [...(line.replacedAt ?? []), ...replacedAt];
 }
+
+/** Refunds of the claims that haven’t been issued yet. */
+const pendingRefundsOf = (shop: Shop, order: Order): Refund[] =>
+  [
+    ...linesOf(order).flatMap(({ cancellation }) => cancellation ?? []),
+    ...returns(shop).filter((claim) => claim.order === order),
+  ].flatMap((claim) => (hasReached(claim, 'refundcredited') ? [] : claim.refunds));
 
 function advance(shop: Shop, order: Order, claim: Claim): string | undefined {
   const step = stepsOf(claim)[claim.reached.length]?.key;
   if (!step) return undefined;
   claim.reached.push(shop.now().toISOString());
-  if (step === 'refundcredited') issueRefund(shop, order, claim);
+  if (step === 'refundcredited') issueRefund(shop, order, claim, pendingRefundsOf(shop, order));
   return step;
 }

@@ -29,6 +29,7 @@ import {
   advanceOrder,
   refundAmountFor,
   createReturn,
+  returnableQtyOf,
   returnsOf,
 } from './afterSales';
 import { stepsOf } from './claims';
@@ -160,6 +161,21 @@ describe('refunding items that were part of a promotion', () => {
     expect(sum(line.cancellation!.refunds)).toBe(sumOf(order.bill));
   });
 
+  test('cancelling the qualifying item keeps a second, purchased item of the gift’s product', () => {
+    const { shop, order, findLine } = paidOrder({ [skus.sofa]: 1, [skus.cactus]: 2 });
+    const [purchased, gift] = linesOf(order).filter(({ sku }) => sku === skus.cactus);
+    expect([purchased, gift].map((each) => lineTotalOf(order.bill, each!))).toEqual([
+      findProduct(shop, skus.cactus)!.prices.ae.special * 100,
+      0,
+    ]);
+    const { shipmentWithOrder, line } = findLine(skus.sofa);
+    const quoted = refundAmountFor(shop, order, line, 1);
+    expect(consequencesOf(shop, order, line, 1)).toMatchObject({ gifts: [gift], priceIncrease: 0 });
+    cancelLine(shop, shipmentWithOrder, line, request);
+    expect([purchased, gift].map((each) => !!each!.cancellation)).toEqual([false, true]);
+    expect(sum(line.cancellation!.refunds)).toBe(quoted);
+  });
+
   test('cancelling only the free gift refunds nothing', () => {
     const shop = createShop();
     const giftLine = { _id: 'gift', sku: skus.cactus, qty: 1, options: [], isGift: true };
@@ -249,6 +265,27 @@ describe('refunding items that were part of a promotion', () => {
     expect(sum(claim.refunds)).toBe(expected - claim.spentPoints!);
     expect(claim.spentPoints).toBeGreaterThan(0);
   });
+
+  test('spent points are deducted once if several items are returned at the same time', () => {
+    const { shop, order, findLine } = paidOrder({ [skus.sofa]: 1, [skus.desk]: 1 });
+    for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
+    buy(shop, { items: { [skus.sofa]: 2 }, usesPoints: true });
+
+    const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
+    const claims = [skus.sofa, skus.desk].map((sku) => {
+      const { shipmentWithOrder, line } = findLine(sku);
+      const quoted = refundAmountFor(shop, order, line, 1);
+      return {
+        quoted,
+        claim: createReturn(shop, shipmentWithOrder, line, { ...request, ...form }),
+      };
+    });
+    for (let step = 0; step < 8; step += 1) advanceOrder(shop, order.reference);
+    for (const { quoted, claim } of claims) {
+      expect(claim.spentPoints).toBeGreaterThan(0);
+      expect(sum(claim.refunds)).toBe(quoted);
+    }
+  });
 });
 
 describe.each(['ae', 'bh', 'qa', 'om'] as const)('in %s, a charge', (country) => {
@@ -301,6 +338,13 @@ describe.each(['ae', 'bh', 'qa', 'om'] as const)('in %s, a charge', (country) =>
       expect(refundedTotalOf(returned.order)).toBe(returned.cost);
     },
   );
+});
+
+test.each(['ae', 'qa'] as const)('a gift ships free, also at a reduced price: %s', (country) => {
+  const shop = createShop();
+  const items = { [skus.sofa]: 1, [skus.cactus]: 1 };
+  const cart = fillCart(shop, { items, country });
+  expect(sumOf(calculateTotals(shop, cart).entries, 'shipping')).toBe(0);
 });
 
 test('the cart total doesn’t depend on the order in which items are added', () => {
@@ -391,6 +435,21 @@ describe('returns in progress', () => {
     expect(reviewableShipmentsOf(order)).toEqual([shipment]);
     expect(sum(returnItem('refund', 2).refunds)).toBeGreaterThan(0);
     expect(reviewableShipmentsOf(order)).toEqual([]);
+  });
+
+  test('after the return period, only replacements can be returned', () => {
+    const { shop, shipment, line, returnItem, completeReturn } = deliver({
+      items: { [skus.cushion]: 3 },
+    });
+    shop.advanceClock(13 * DAY);
+    returnItem('exchange');
+    completeReturn();
+    expect(returnableQtyOf(shop, shipment, line)).toBe(3);
+    shop.advanceClock(5 * DAY);
+    expect(returnableQtyOf(shop, shipment, line)).toBe(1);
+    expect(() => returnItem('refund', 2)).toThrow('quantity');
+    returnItem('refund');
+    expect(returnableQtyOf(shop, shipment, line)).toBe(0);
   });
 
   test('a fully cancelled shipment can’t be rescheduled', () => {

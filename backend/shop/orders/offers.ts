@@ -46,7 +46,13 @@ function applyCurrentPromotions(shop: Shop, order: Order, kept: KeptQuantities):
     ];
   });
   applyPromotions(shop, lines, country);
-  return lines;
+  // A purchased item doesn’t become free because the gift was cancelled.
+  const giftIds = [...kept.keys()].filter(({ isGift }) => isGift).map(({ id }) => id);
+  return lines.map((line) =>
+    line.promotion?.rule === 'freebie' && !giftIds.includes(line.line._id)
+      ? { ...line, discount: 0, promotion: undefined }
+      : line,
+  );
 }
 
 const toCartLines = (kept: KeptQuantities): CartLine[] =>

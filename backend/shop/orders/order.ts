@@ -5,8 +5,9 @@ import { DEFAULT_SELLER } from '#/core/constants/limits';
 import type { Transaction } from '../balanceAccounts';
 import type { BillEntry } from '../bill';
 import type { Cart, DeliveryMethod } from '../cart';
+import { separateGifts } from '../cart/gift';
 import { freePaymentMethod } from '../cart/paymentMethods';
-import { unitPriceOf, cutSizeOf } from '../cart/pricing';
+import { unitPriceOf, cutSizeOf, isGiftLine } from '../cart/pricing';
 import type { CutSize, PricedLine } from '../cart/pricing';
 import type { Shipment } from '../cart/shipping';
 import type { CartTotals } from '../cart/totals';
@@ -95,8 +96,8 @@ export interface OrderedLine {
   /** `returned` excludes items that were replaced, `refunded` counts all refunds. */
   returned: number;
   refunded: number;
-  /** When the last replacement was delivered. */
-  replacedAt?: string;
+  /** When each replacement was delivered. */
+  replacedAt?: string[];
   cancellation?: Claim;
 }
 
@@ -123,6 +124,7 @@ export function createOrder(
   const isPickup = delivery === 'clickandcollect';
   const { code, title } = bill.payment ?? freePaymentMethod;
   const coupon = bill.coupons.find((each) => each.code);
+  const { entries } = separateGifts(bill.lines, bill.entries);
 
   return {
     id: randomUUID(),
@@ -144,9 +146,9 @@ export function createOrder(
       expectedOn: shipment.expectedOn,
       day: shipment.bookedSlot?.day,
       time: shipment.bookedSlot?.time,
-      lines: shipment.lines.map(toOrderedLine),
+      lines: separateGifts(shipment.lines, []).lines.map(toOrderedLine),
     })),
-    bill: bill.entries,
+    bill: entries,
     coupon: coupon && { code: coupon.code ?? '', title: coupon.title },
     giftCard: cart.giftCard,
     payment: { code, title, transactions: [] },
@@ -162,7 +164,7 @@ function shipmentPrefixOf({ seller, shippingClass }: Shipment, isPickup: boolean
 }
 
 export const toOrderedLine = (priced: PricedLine): OrderedLine => {
-  const { line, product, regularPrice, promotion, discount } = priced;
+  const { line, product, regularPrice } = priced;
   return {
     id: line._id,
     sku: product.sku,
@@ -173,7 +175,7 @@ export const toOrderedLine = (priced: PricedLine): OrderedLine => {
     price: unitPriceOf(priced),
     regularPrice,
     size: cutSizeOf(priced),
-    isGift: promotion?.rule === 'freebie' && discount > priced.price * (line.qty - 1),
+    isGift: isGiftLine(priced),
     isReturnable: !product.isFinalSale && !product.cutToSize,
     returned: 0,
     refunded: 0,

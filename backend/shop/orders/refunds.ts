@@ -142,13 +142,15 @@ export function refundDestination(
 /**
  * Refunds to the original payment sources or the wallet; cash payments always go to the wallet.
  * Points earned with the refunded items are taken back first. If the customer has already spent
- * them, their value is deducted from the refund.
+ * them, their value is deducted from the refund. `pendingRefunds` of other claims don’t count yet.
  */
-export function issueRefund(shop: Shop, order: Order, claim: Claim) {
+export function issueRefund(shop: Shop, order: Order, claim: Claim, pendingRefunds: Refund[] = []) {
   const customer = customers(shop).get(order.customerId ?? '');
   const details = { type: 'refunded', order: order.reference } as const;
   const spentPoints =
-    order.earnedPoints && claim.refunds.length > 0 ? adjustEarnedPoints(shop, order) : 0;
+    order.earnedPoints && claim.refunds.length > 0
+      ? adjustEarnedPoints(shop, order, pendingRefunds)
+      : 0;
   let remaining = spentPoints;
   claim.refunds = claim.refunds.map(({ source, amount }) => {
     const deduction = Math.min(remaining, amount);
@@ -174,11 +176,19 @@ export function issueRefund(shop: Shop, order: Order, claim: Claim) {
  * Credits points when the last shipment is delivered, and takes them back after refunds. Returns
  * the value of those that were already spent.
  */
-export function adjustEarnedPoints(shop: Shop, order: Order): MinorUnits {
+export function adjustEarnedPoints(
+  shop: Shop,
+  order: Order,
+  pendingRefunds: Refund[] = [],
+): MinorUnits {
   const membership = customers(shop).get(order.customerId ?? '')?.loyalty;
   if (!membership) return 0;
-  const unrecoverable = unrecoverablePoints(shop, order);
-  const earned = earnedPointsFor(order, membership);
+  const refunds = order.refunds.filter((refund) => !pendingRefunds.includes(refund));
+  const unrecoverable = unrecoverablePoints(shop, { ...order, refunds });
+  const earned = Math.min(
+    earnedPointsFor({ ...order, refunds }, membership),
+    order.earnedPoints ?? Infinity,
+  );
   const amount = earned - (order.earnedPoints ?? 0) + unrecoverable;
   addTransaction(shop, membership, {
     amount,

@@ -127,11 +127,15 @@ export function reschedule(shop: Shop, context: ShipmentWithOrder, day: string, 
 
 const RETURN_PERIOD = 14 * DAY;
 
+export const isInReturnPeriod = (shop: Shop, deliveredAt = ''): boolean =>
+  shop.now().getTime() - Date.parse(deliveredAt) < RETURN_PERIOD;
+
 /** Replacement items have a return period of their own. */
-export const isReturnable = (
+export const qtyInReturnPeriod = (
   shop: Shop,
-  shipment: OrderedShipment,
-  { replacedAt = shipment.deliveredAt ?? '' }: OrderedLine,
-): boolean =>
-  Boolean(statusDetailsOf(shipment).allowsReturn) &&
-  shop.now().getTime() - Date.parse(replacedAt) < RETURN_PERIOD;
+  { deliveredAt }: OrderedShipment,
+  { qty, replacedAt = [] }: OrderedLine,
+): number =>
+  isInReturnPeriod(shop, deliveredAt)
+    ? qty
+    : replacedAt.filter((date) => isInReturnPeriod(shop, date)).length;
