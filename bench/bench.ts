@@ -12,7 +12,8 @@ export interface Benchmark {
   name: string;
   /** Highest accepted ratio of `measured` to `baseline`. */
   maxRatio: number;
-  run(bench: Bench): Promise<{ measured: number; baseline: number; unit: string }>;
+  unit: string;
+  run(bench: Bench): Promise<Pair[]>;
 }
 
 export type Bench = Awaited<ReturnType<typeof openBench>>;
@@ -68,6 +69,18 @@ export async function openBench() {
       for (const site of Object.values(sites)) await site.close();
     },
   };
+}
+
+/** The app and its baseline, measured right after each other, so that other load affects both. */
+export interface Pair {
+  app: number;
+  baseline: number;
+}
+
+export async function measurePairs(count: number, measure: () => Promise<Pair>): Promise<Pair[]> {
+  const pairs: Pair[] = [];
+  while (pairs.length < count) pairs.push(await measure());
+  return pairs;
 }
 
 export const median = (numbers: number[]) =>

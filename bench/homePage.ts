@@ -1,32 +1,25 @@
 import type { Page } from '@playwright/test';
 
-import { type Benchmark, median } from './bench';
+import { type Benchmark, measurePairs } from './bench';
 import { fling, injectRows, readImageRows } from './fling';
 
 /** Frame time on the home page, compared with a plain list of the same images. */
 export const homePage: Benchmark = {
   name: 'Fling through the home page',
-  maxRatio: 1.1,
+  maxRatio: 1.05,
+  unit: 'ms per frame',
   async run(bench) {
     const rows = await bench.visit('shop', async (page) => {
       await waitForAllRows(page);
       return readImageRows(page);
     });
-    const times = { shop: [] as number[], imageList: [] as number[] };
-    for (let round = 0; round < 5; round += 1) {
-      times.imageList.push(await bench.visit('imageList', fling, { before: injectRows(rows) }));
-      times.shop.push(
-        await bench.visit('shop', async (page) => {
-          await waitForAllRows(page);
-          return fling(page);
-        }),
-      );
-    }
-    return {
-      measured: median(times.shop),
-      baseline: median(times.imageList),
-      unit: 'ms per frame',
-    };
+    return measurePairs(5, async () => ({
+      baseline: await bench.visit('imageList', fling, { before: injectRows(rows) }),
+      app: await bench.visit('shop', async (page) => {
+        await waitForAllRows(page);
+        return fling(page);
+      }),
+    }));
   },
 };
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { CatalogueProduct } from '../backend/data/products';
 import { range } from '../backend/shop/catalogue';
-import { type Bench, type Benchmark, median } from './bench';
+import { type Bench, type Benchmark, measurePairs } from './bench';
 import { fling, injectRows, readImageRows, type ImageRow } from './fling';
 
 const COUNT = 1000;
@@ -10,7 +10,8 @@ const COUNT = 1000;
 /** Frame time in a long product list, compared with a plain list of the same images. */
 export const productList: Benchmark = {
   name: 'Fling through 1,000 products',
-  maxRatio: 1.1,
+  maxRatio: 1.05,
+  unit: 'ms per frame',
   run: (bench) =>
     withManyProducts(bench, async (products) => {
       const rows = await bench.visit(
@@ -18,39 +19,34 @@ export const productList: Benchmark = {
         (page) => createImageRows(page, products),
         visitOptions,
       );
-      const times = { shop: [] as number[], imageList: [] as number[] };
-      for (let round = 0; round < 3; round += 1) {
-        times.imageList.push(
-          await bench.visit('imageList', flingDown, {
-            cpuThrottlingRate,
-            before: injectRows(rows),
-          }),
-        );
-        times.shop.push(await bench.visit('shop', flingDown, visitOptions));
-      }
-      return {
-        measured: median(times.shop),
-        baseline: median(times.imageList),
-        unit: 'ms per frame',
-      };
+      return measurePairs(5, async () => ({
+        baseline: await bench.visit('imageList', flingDown, {
+          cpuThrottlingRate,
+          before: injectRows(rows),
+        }),
+        app: await bench.visit('shop', flingDown, visitOptions),
+      }));
     }),
 };
 
 /** Heap size after the last product, compared with the first hundred. */
 export const productListMemory: Benchmark = {
   name: 'Memory after 1,000 products',
-  maxRatio: 1.5,
+  maxRatio: 1.4,
+  unit: 'MB',
   run: (bench) =>
     withManyProducts(bench, () =>
-      bench.visit(
-        'shop',
-        async (page) => {
-          await scrollToProduct(page, 100);
-          const baseline = await getHeapSize(page);
-          await scrollToProduct(page, COUNT);
-          return { measured: await getHeapSize(page), baseline, unit: 'MB' };
-        },
-        visitOptions,
+      measurePairs(5, () =>
+        bench.visit(
+          'shop',
+          async (page) => {
+            await scrollToProduct(page, 100);
+            const baseline = await getHeapSize(page);
+            await scrollToProduct(page, COUNT);
+            return { baseline, app: await getHeapSize(page) };
+          },
+          visitOptions,
+        ),
       ),
     ),
 };

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Bench, type Benchmark, median } from './bench';
+import { type Bench, type Benchmark, measurePairs } from './bench';
 import { firstContentfulPaint } from './start';
 
 /**
@@ -9,24 +9,23 @@ import { firstContentfulPaint } from './start';
  */
 export const productPageImmediately: Benchmark = {
   name: 'Product page, opened as soon as the list is visible',
-  maxRatio: 0.8,
+  maxRatio: 0.5,
+  unit: 'ms',
   run: (bench) => measureAfter(bench, 0),
 };
 
 export const productPage: Benchmark = {
   name: 'Product page, opened a few seconds later',
-  maxRatio: 0.7,
+  maxRatio: 0.45,
+  unit: 'ms',
   run: (bench) => measureAfter(bench, 3000),
 };
 
-async function measureAfter(bench: Bench, delayMs: number) {
-  const times = { shop: [] as number[], empty: [] as number[] };
-  for (let round = 0; round < 9; round += 1) {
-    times.empty.push(await bench.visit('empty', firstContentfulPaint));
-    times.shop.push(await bench.visit('shop', (page) => openProduct(page, delayMs), visitOptions));
-  }
-  return { measured: median(times.shop), baseline: median(times.empty), unit: 'ms' };
-}
+const measureAfter = (bench: Bench, delayMs: number) =>
+  measurePairs(15, async () => ({
+    baseline: await bench.visit('empty', firstContentfulPaint),
+    app: await bench.visit('shop', (page) => openProduct(page, delayMs), visitOptions),
+  }));
 
 const visitOptions = { path: '/ae/en/furniture/living-room' };
 

@@ -1,4 +1,4 @@
-import { type Benchmark, openBench } from './bench';
+import { type Benchmark, median, openBench } from './bench';
 import { homePage } from './homePage';
 import { productList, productListMemory } from './productList';
 import { productPage, productPageImmediately } from './productPage';
@@ -17,14 +17,16 @@ const benchmarks: Benchmark[] = [
 async function run(filter = '') {
   const bench = await openBench();
   let hasPassed = true;
-  for (const { name, maxRatio, run: measure } of benchmarks) {
+  for (const { name, maxRatio, unit, run: measure } of benchmarks) {
     if (!name.toLowerCase().includes(filter.toLowerCase())) continue;
-    const { measured, baseline, unit } = await measure(bench);
-    const ratio = measured / baseline;
+    const pairs = await measure(bench);
+    const ratio = median(pairs.map(({ app, baseline }) => app / baseline));
+    const appValue = median(pairs.map(({ app }) => app));
+    const baselineValue = median(pairs.map(({ baseline }) => baseline));
     hasPassed &&= ratio <= maxRatio;
     const verdict = `ratio ${ratio.toFixed(2)}, limit ${maxRatio}${ratio <= maxRatio ? '' : ': TOO SLOW'}`;
     console.log(
-      `${name}: ${measured.toFixed(1)} ${unit}, baseline ${baseline.toFixed(1)}: ${verdict}`,
+      `${name}: ${appValue.toFixed(1)} ${unit}, baseline ${baselineValue.toFixed(1)}: ${verdict}`,
     );
   }
   await bench.close();
