@@ -5,6 +5,14 @@ import type { CartItem, CartOutput } from '#/core/records/cart';
 export const isFreeGift = ({ product }: CartItem): boolean =>
   !!product?.cart?.isFreeItem && product.cart.groupBy?.ruleType === FREEBIE_RULE_KEYWORD;
 
+/** Also true for purchased items of the same product in the line. */
+export function includesFreeGift({ product, qty }: CartItem): boolean {
+  const { discountApplied, grandTotal, groupBy } = product?.cart ?? {};
+  const discount = Number(discountApplied) || 0;
+  const unitPrice = (Number(grandTotal) + discount) / (qty || 1);
+  return groupBy?.ruleType === FREEBIE_RULE_KEYWORD && discount > 0 && discount >= unitPrice;
+}
+
 /** True if the cart qualifies for this free gift and hasn't used it up. */
 export function isGiftOffered({ cartMeta }: Partial<CartOutput>, sku?: string | null): boolean {
   const { isFreebieApplicable, productSkus } = cartMeta?.freebieInfo ?? {};

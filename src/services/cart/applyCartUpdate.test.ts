@@ -59,6 +59,18 @@ test.each<[string, () => Promise<unknown>, RegExp | undefined]>([
   expect(getLastMessage()).toEqual(message && expect.stringMatching(message));
 });
 
+test('losing a free gift shows the reason if another item of the same product was purchased', async () => {
+  await add(sofa);
+  await add(vase);
+  await setQuantity(vase, 3);
+  await setQuantity(vase, 2);
+  expect(getLastMessage()).toBeUndefined();
+  await remove(sofa);
+  await wait(0);
+  expect(store.getState().cart.cartData.items).toMatchObject([{ sku: vase, qty: 1 }]);
+  expect(getLastMessage()).toMatch(/no longer qualifies .*Vase/);
+});
+
 const chair = skuOf('armchair', 'teal');
 test.each<[string, Record<string, number>, () => Promise<unknown>, RegExp | undefined]>([
   [

@@ -1,4 +1,4 @@
-import { isFreeGift, isGiftOffered, findCartItem } from '#/core/cart';
+import { includesFreeGift, isGiftOffered, findCartItem } from '#/core/cart';
 import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import type { CartSnapshot } from '#/core/constants/storageKeys';
 import { formatList } from '#/core/format';
@@ -15,7 +15,7 @@ export const toSnapshot = ({ _id = '', customerId, items }: Cart): CartSnapshot 
   goods: (items ?? []).flatMap(({ sku, qty }) => Array.from({ length: qty ?? 1 }, () => sku)),
   names: Object.fromEntries(
     (items ?? []).flatMap((line) =>
-      line.sku && isFreeGift(line) ? [[line.sku, getItemName(line)]] : [],
+      line.sku && includesFreeGift(line) ? [[line.sku, getItemName(line)]] : [],
     ),
   ),
 });
@@ -51,10 +51,12 @@ export function getClosedCartMessage(cart?: Cart): string {
 /** Names the free gifts that were removed, unless the customer did that. */
 export function getLostGiftMessages(before: CartSnapshot | undefined, cart: Cart): string[] {
   if (!before || before.cartId !== cart._id) return [];
-  const lost = Object.entries(before.names).flatMap(([sku, name]) =>
+  const lost = Object.entries(before.names).flatMap(([sku, name]) => {
+    const line = findCartItem(cart, sku);
+    const isFree = !!line && includesFreeGift(line);
     // A gift that is still offered was removed by the customer, maybe in another tab.
-    findCartItem(cart, sku) || isGiftOffered(cart, sku) ? [] : name,
-  );
+    return isFree || isGiftOffered(cart, sku) ? [] : name;
+  });
   if (lost.length === 0) return [];
   const { giftNotEarned, giftUnavailable } = getTexts();
   const isEarned = cart.cartMeta?.freebieInfo?.isFreebieApplicable !== false;
