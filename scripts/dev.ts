@@ -4,10 +4,10 @@
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { readdirSync, readFileSync, watch } from 'node:fs';
+import { existsSync, type FSWatcher, readdirSync, readFileSync, watch } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { type AddressInfo, connect, createServer } from 'node:net';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { createInterface } from 'node:readline';
 import type { Duplex } from 'node:stream';
 
@@ -19,6 +19,7 @@ import { startServer } from '../backend/server';
 import { packageAssets } from './build';
 
 const root = join(__dirname, '..');
+const backendFolder = join(root, 'backend');
 
 async function develop() {
   const metroPort = await getFreePort();
@@ -36,6 +37,7 @@ async function develop() {
 function createReloadingBackend() {
   let backend = loadBackend();
   let timer: NodeJS.Timeout | undefined;
+  const watchers = new Map<string, FSWatcher>();
 
   function reload() {
     try {
@@ -46,14 +48,32 @@ function createReloadingBackend() {
     } catch (error) {
       console.error(error);
     }
+    watchFolders();
   }
-  // Debounced, because editors save in several steps.
-  for (const folder of listBackendFolders()) {
-    watch(folder, () => {
-      clearTimeout(timer);
-      timer = setTimeout(reload, 100);
-    });
+
+  /** Repeated after each change, because folders may have been added or replaced. */
+  function watchFolders() {
+    for (const [folder, watcher] of watchers) {
+      if (existsSync(folder)) continue;
+      watcher.close();
+      watchers.delete(folder);
+    }
+    const folders = new Set([...listBackendFolders(), ...[...loadedFiles].map(dirname)]);
+    for (const folder of folders) {
+      if (watchers.has(folder) || !existsSync(folder)) continue;
+      watchers.set(
+        folder,
+        watch(folder, (_, name) => {
+          const file = join(folder, name ?? '');
+          if (!file.startsWith(backendFolder) && !loadedFiles.has(file)) return;
+          // Debounced, because editors save in several steps.
+          clearTimeout(timer);
+          timer = setTimeout(reload, 100);
+        }),
+      );
+    }
   }
+  watchFolders();
   return {
     get shop() {
       return backend.shop;
@@ -62,20 +82,25 @@ function createReloadingBackend() {
   };
 }
 
+/** The local shop's modules, some of which are in `src/`. Includes those that failed to load again. */
+const loadedFiles = new Set<string>();
+
 function loadBackend(): ReturnType<typeof createBackend> {
-  for (const file of Object.keys(require.cache)) {
-    if (!file.includes('node_modules')) delete require.cache[file];
-  }
-  return require('../backend/app').createBackend({ log: console.log });
+  for (const file of listLoadedFiles()) delete require.cache[file];
+  const backend = require('../backend/app').createBackend({ log: console.log });
+  for (const file of listLoadedFiles()) loadedFiles.add(file);
+  return backend;
 }
+
+const listLoadedFiles = () =>
+  Object.keys(require.cache).filter((file) => !file.includes('node_modules'));
 
 /** Folders are watched individually: a recursive watcher loses files that an editor replaces. */
 function listBackendFolders(): string[] {
-  const backend = join(root, 'backend');
-  const folders = readdirSync(backend, { recursive: true, withFileTypes: true })
+  const folders = readdirSync(backendFolder, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isDirectory())
     .map((entry) => join(entry.parentPath, entry.name));
-  return [backend, ...folders.filter((folder) => !/backend.(media|studio)/.test(folder))];
+  return [backendFolder, ...folders.filter((folder) => !/backend.(media|studio)/.test(folder))];
 }
 
 /** Serves the package assets, and everything else from Metro. */
@@ -90,7 +115,11 @@ function createApp(metroPort: number, isReady: Promise<void>) {
   app.all('*', async ({ req }) => {
     await isReady;
     const { pathname, search } = new URL(req.url);
-    return proxy(`http://localhost:${metroPort}${pathname}${search}`, req);
+    // With the request's signal, closing a page while it loads would log an error.
+    return proxy(`http://localhost:${metroPort}${pathname}${search}`, {
+      raw: req.raw,
+      signal: null,
+    });
   });
   return app;
 }
