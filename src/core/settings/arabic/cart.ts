@@ -126,6 +126,9 @@ export const myCart = {
     smallItemFooterInfo: 'تنطبق هذه الرسوم على القطع الصغيرة سهلة التركيب. التركيب غير مشمول.',
     shippingInfoDescription:
       '{currency} {shippingFee} للطلبات التي تقل عن {currency} {freeShippinhValueAbove}',
+    applePayDisplaySubtotalText: 'المجموع الفرعي',
+    applePayDisplayCouponCodeText: 'خصم القسيمة',
+    applePayDisplayText2: 'فيلمورا هوم',
     totalLabel: 'الإجمالي',
     header: 'ملخص الطلب',
     subHeader: 'المجموع الفرعي',
