@@ -8,6 +8,7 @@ export const myOrders: ComponentSettings = {
   english: {
     returnDec: 'Some items are final sale and can’t be exchanged or returned.',
     expectDeliveryDateMobile: 'Expected on {date}',
+    outForDeliveryOnMobile: 'Out for delivery: {date} {timeSlot}',
     askForHelp: 'Need help?',
     askAHelp: 'Need help?',
     askYourQuestionsMobileLabel: 'Questions about your delivery?',

@@ -1,3 +1,4 @@
+import { text } from '../../data/text';
 import type { RequestContext } from '../../http/requestContext';
 import { html, page } from '../../http/page';
 import type { RestContext } from '../../http/rest';
@@ -17,7 +18,7 @@ export const reschedulePage = {
     const { order, shipment } = findShipment(context);
     const days = daysFrom(addDays(context.shop.now(), 1), 7);
     return page(
-      { title: 'Choose another delivery time', language: order.language },
+      { title: texts.title[order.language], language: order.language },
       html`<p>${shipment.number}: ${shipment.day} ${shipment.time}</p>
         ${days.flatMap((day) =>
           timeSlotsOn(day).map(
@@ -42,10 +43,15 @@ export const reschedulePage = {
       String(context.body.time),
     );
     return page(
-      { title: 'Your delivery has been rescheduled', language: order.language },
+      { title: texts.rescheduled[order.language], language: order.language },
       html`<p>${shipment.number}: ${shipment.day} ${shipment.time}</p>`,
     );
   },
+};
+
+const texts = {
+  title: text('Choose another delivery time', 'اختر موعداً آخر للتوصيل'),
+  rescheduled: text('Your delivery has been rescheduled', 'تم تغيير موعد التوصيل'),
 };
 
 function findShipment({ shop, params }: RestContext): ShipmentWithOrder {

@@ -26,7 +26,7 @@ export function sendPasswordResetLink(
   });
   const messages = {
     en: 'Reset your Velmora Home password here:',
-    ar: 'اختر كلمة مرور جديدة هنا:',
+    ar: 'أعد تعيين كلمة مرورك في فيلمورا هوم من هنا:',
   };
   send(shop, email, `${messages[language]} ${address}&key=${key}`);
 }

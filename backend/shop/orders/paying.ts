@@ -37,7 +37,12 @@ function confirm(shop: Shop, order: Order) {
     schedule(shop, Math.max(0, delay || 0), () => {
       if (order.shipments.every(isFullyCancelled)) return;
       const { number, pin } = issueGiftCard(shop, country, price);
-      const message = `${recipient.note} ${formatMoney(price, country)}: ${number}, PIN ${pin}`;
+      const value = formatMoney(price, country);
+      const giftMessages = {
+        en: `Your Velmora Home gift card for ${value}: ${number}, PIN ${pin}`,
+        ar: `بطاقة هدية من فيلمورا هوم بقيمة ${value}: ${number}، PIN ${pin}`,
+      };
+      const message = `${recipient.note} ${giftMessages[language]}`;
       send(shop, recipient.email || recipient.mobile || email, message.trim());
       for (const shipment of order.shipments) advanceShipment(shop, { order, shipment });
     });

@@ -67,6 +67,7 @@ export const myOrders = {
     'بعض المنتجات غير قابلة للاستبدال أو الإرجاع. يرجى التأكد من قرار الشراء، فبيع هذه المنتجات نهائي.',
   readMore: 'اقرأ المزيد',
   shipmentHeaderLabelMobile: 'الشحنة {current} من {total} - {shipmentNo}',
+  outForDeliveryOnMobile: 'في الطريق إليك: {date} {timeSlot}',
   deliveredOnMobileV2: 'في {date} {timeSlot}',
   expectDeliveryDateMobile: 'التوصيل المتوقع في {date}',
   askForHelp: 'تحتاج مساعدة؟',

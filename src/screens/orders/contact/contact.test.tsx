@@ -98,7 +98,7 @@ describe('store enquiry', () => {
     await press('Submit');
     await expectToast({ message: 'Submitted successfully', success: true });
     expect(getReceivedMessages()).toEqual([
-      'Enquiry (grasscarpet; Lawn, 7, 32 m²) of Huda Saif, 551234567, huda@home.museum for Velmora Home, Al Quoz: Is it soft?',
+      'Enquiry (grasscarpet; Lawn, 7, 32 m²) from Huda Saif, 551234567, huda@home.museum for Velmora Home, Al Quoz: Is it soft?',
     ]);
   });
 
