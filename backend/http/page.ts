@@ -56,7 +56,7 @@ const style = `
   h1 { font-size: 26px; line-height: 1.25; margin: 8px 0 20px; }
   h2 { font-size: 18px; margin: 28px 0 6px; }
   a { color: #c3161c; }
-  form, .card { background: #fff; border-radius: 12px; padding: 20px; margin: 0 0 16px; }
+  form, .card { background: #fff; border-radius: 12px; padding: 20px; margin: 0 0 16px; overflow-wrap: anywhere; }
   .bare form, .bare .card { padding-inline: 0; }
   label { display: block; margin: 0 0 14px; font-size: 14px; }
   input { box-sizing: border-box; width: 100%; margin-top: 4px; padding: 12px; font: inherit;
@@ -66,7 +66,7 @@ const style = `
   button.secondary { background: #ece7e0; color: inherit; }
   .muted { color: #6d6861; font-size: 14px; }
   table { width: 100%; border-collapse: collapse; }
-  td { padding: 8px 0; padding-inline-end: 10px; text-align: start; vertical-align: top; border-bottom: 1px solid #ece7e0; }
+  td { overflow-wrap: anywhere; padding: 8px 0; padding-inline-end: 10px; text-align: start; vertical-align: top; border-bottom: 1px solid #ece7e0; }
   code { font-size: 15px; }
   img, video { max-width: 100%; height: auto; border-radius: 12px; }
 `;

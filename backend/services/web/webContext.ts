@@ -31,6 +31,6 @@ const texts = {
   notFound: { en: 'Page not found', ar: 'الصفحة غير موجودة' },
   notFoundMore: {
     en: 'It may have moved. Need help? Call customer care on +97145550100.',
-    ar: 'ربما تم نقلها. هل تحتاج إلى مساعدة؟ اتصل بخدمة العملاء على ‎+97145550100.',
+    ar: 'ربما تم نقلها. هل تحتاج إلى مساعدة؟ اتصل بخدمة العملاء على \u2066+97145550100\u2069.',
   },
 } satisfies Record<string, Text>;
