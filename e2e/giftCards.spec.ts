@@ -48,7 +48,9 @@ test('a gift card can be bought after a declined payment and redeemed, and leave
 
   const giftMessage = outbox(backend.shop).find(({ to }) => to === 'noor@example.com')?.text ?? '';
   const [, number = '', pin = ''] =
-    /Happy new home! Your Velmora Home gift card for AED 500.00: (\w+), PIN (\d+)/.exec(giftMessage) ?? [];
+    /Happy new home! Your Velmora Home gift card for AED 500.00: (\w+), PIN (\d+)/.exec(
+      giftMessage,
+    ) ?? [];
   await page.goto('/shop/my-cart');
   await expect(page.getByText('My Cart (8)')).toBeVisible();
   await button(page, 'Gift Card').click();
