@@ -1,3 +1,5 @@
+import { forEveryCountry } from '#/core/constants/countries';
+
 import { text } from '../text';
 import { itemCancellation, myOrders, returns } from './orders';
 import { bannerUrl, enabledInAllCountries, webPageUrl } from './screen';
@@ -137,10 +139,7 @@ export const myAccount: Screen = {
     },
     config: {
       otpCount: 5,
-      ae: { minValue: 100 },
-      bh: { minValue: 100 },
-      qa: { minValue: 100 },
-      om: { minValue: 100 },
+      ...forEveryCountry({ minValue: 100 }),
     },
   },
   SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: {},

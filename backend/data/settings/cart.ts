@@ -1,5 +1,6 @@
 import { categories } from '../categories';
 import type { CategoryPath } from '../categories';
+import type { Country } from '../../shop/types';
 import { text } from '../text';
 import { payLater } from './payLater';
 import { enabledInAllCountries, webPageUrl } from './screen';
@@ -69,7 +70,7 @@ export const myCart: Screen = {
         bh: { show: true, amt: 20 },
         qa: { show: true, amt: 199 },
         om: { show: true, amt: 20 },
-      },
+      } satisfies Record<Country, unknown>,
     },
   },
   FREE_GIFT: {

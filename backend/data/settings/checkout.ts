@@ -1,3 +1,5 @@
+import { forEveryCountry } from '#/core/constants/countries';
+
 import { countries } from '../../http/requestContext';
 import { findMethod, hasBankOffers } from '../../shop/cart/paymentMethods';
 import type { Country } from '../../shop/types';
@@ -111,10 +113,8 @@ export const checkout: Screen = {
       orderLogsApiEndpoint: payments.orderLogsApiEndpoint,
       omanNetV2PurcahseUrl: `${gateway}/omannetV2/index.html`,
       benefitPurcahseUrl: `${gateway}/benefit/index.html`,
+      ...forEveryCountry(payments),
       ae: { ...payments, installmentsAvailable: true, installmentMinAmount: 500 },
-      bh: payments,
-      qa: payments,
-      om: payments,
     },
   },
   'Checkout Place Order Component': {
@@ -145,7 +145,7 @@ export const checkout: Screen = {
         bh: { latitude: 26.2235, longitude: 50.5876 },
         qa: { latitude: 25.2854, longitude: 51.531 },
         om: { latitude: 23.588, longitude: 58.3829 },
-      },
+      } satisfies Record<Country, unknown>,
     },
   },
 };

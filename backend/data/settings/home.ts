@@ -1,4 +1,5 @@
 import { countries } from '../../http/requestContext';
+import type { Country } from '../../shop/types';
 import { text } from '../text';
 import { reviewPopup } from './orders';
 import { enabledInAllCountries, enabledOnPhones, perCountry, webPageUrl } from './screen';
@@ -52,7 +53,7 @@ export const homeScreen: Screen = {
         bh: withWishlist,
         qa: withWishlist,
         om: withWishlist,
-      },
+      } satisfies Record<Country, unknown>,
     },
   },
   'App Update Strip': {

@@ -1,3 +1,5 @@
+import { forEveryCountry } from '#/core/constants/countries';
+
 import { finishes } from '../finishes';
 import { text } from '../text';
 import { enabledInAllCountries, enabledOnPhones } from './screen';
@@ -18,12 +20,7 @@ const swatches = Object.fromEntries(
     ]),
 );
 
-const scanner = {
-  ae: enabledOnPhones,
-  bh: enabledOnPhones,
-  qa: enabledOnPhones,
-  om: enabledOnPhones,
-};
+const scanner = forEveryCountry(enabledOnPhones);
 
 export const plp: Screen = {
   LOCATION_SELECTION_STRIP: {},

@@ -1,3 +1,5 @@
+import { forEveryCountry } from '#/core/constants/countries';
+
 import { currencies } from '../../shop/money';
 import type { Country, Text } from '../../shop/types';
 import { inEachCountry } from '../prices';
@@ -219,7 +221,7 @@ export const pdp: Screen = {
     texts: {
       description: text('Furnishing an office or a hotel?', 'تؤثث مكتباً أو فندقاً؟'),
       buttonLabel: text('ORDER IN BULK', 'اطلب بالجملة'),
-      links: { ae: bulkOrders, bh: bulkOrders, qa: bulkOrders, om: bulkOrders },
+      links: forEveryCountry(bulkOrders),
     },
   },
   RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER: recommendations(
@@ -276,5 +278,8 @@ function loyaltyTiers() {
     gold: { pointEarningRatio: 0.05 * multiplier },
     silver: { pointEarningRatio: 0.03 * multiplier },
   });
-  return { ae: tiers(1), qa: tiers(1), bh: tiers(10), om: tiers(10) };
+  return { ae: tiers(1), qa: tiers(1), bh: tiers(10), om: tiers(10) } satisfies Record<
+    Country,
+    unknown
+  >;
 }

@@ -1,3 +1,7 @@
+import { countryPhoneCode, forEveryCountry } from '#/core/constants/countries';
+
+import type { Country } from '../../shop/types';
+import { inEachCountry } from '../prices';
 import { text } from '../text';
 import { webPageUrl } from './screen';
 import type { Screen } from './screen';
@@ -27,12 +31,7 @@ export const signIn: Screen = {
       emailErrorBase: text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'),
       emailErrorRequired: text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'),
       mobileErrorBase: text('Please enter your mobile number', 'يرجى إدخال رقم جوالك'),
-      mobileValidationErrorMsg: {
-        ae: mobileMessage,
-        bh: mobileMessage,
-        qa: mobileMessage,
-        om: mobileMessage,
-      },
+      mobileValidationErrorMsg: forEveryCountry(mobileMessage),
       passwordErrorBase: text('Please enter a password', 'يرجى إدخال كلمة المرور'),
       passwordErrorRequired: text('Please enter a password', 'يرجى إدخال كلمة المرور'),
       passwordValidationErrorMsg: text(
@@ -47,8 +46,8 @@ export const signIn: Screen = {
         bh: { regex: '^(?:\\+?973)?[36][0-9]{7}$' },
         qa: { regex: '^(?:\\+?974)?[3567][0-9]{7}$' },
         om: { regex: '^(?:\\+?968)?[79][0-9]{7}$' },
-      },
-      countryCode: { ae: '+971', bh: '+973', qa: '+974', om: '+968' },
+      } satisfies Record<Country, unknown>,
+      countryCode: inEachCountry((country) => `+${countryPhoneCode[country]}`),
     },
   },
   Registration: {},
