@@ -71,7 +71,8 @@ export function CheckoutScreen() {
     ({ auth, cart }) => cart.cartItemsLoading && !!(auth.authToken || auth.guestToken),
   );
   const isFocused = useIsFocused();
-  if (checkout.cart.items?.length || checkout.busy) return <FullCheckout {...checkout} />;
+  if (checkout.cart.items?.length || checkout.payment.isSending || checkout.order.isPlacing)
+    return <FullCheckout {...checkout} />;
   if (hasSessionEnded) return <SignInAgain />;
   if (isCartLoading)
     return (
@@ -95,11 +96,13 @@ function FullCheckout(checkout: Checkout) {
       <ShippingWarning {...checkout} />
       <EasyEmiPlans atCheckout />
       <KeyBoardAwareView>
-        {Object.entries(checkout.isAddressAbroad ? destination : sections).map(([key, Section]) => (
-          <Section key={key} {...checkout} />
-        ))}
+        {Object.entries(checkout.destination.isAddressAbroad ? destination : sections).map(
+          ([key, Section]) => (
+            <Section key={key} {...checkout} />
+          ),
+        )}
       </KeyBoardAwareView>
-      <LoaderModal visible={checkout.isBlocked} showLoader={checkout.busy !== 'placing'} />
+      <LoaderModal visible={checkout.isBlocked} showLoader={!checkout.order.isPlacing} />
     </Screen>
   );
 }
@@ -131,15 +134,21 @@ const SignInAgain = () => (
   </Screen>
 );
 
-function ShippingWarning({ cart, selectedMethod, isClickAndCollect }: Checkout) {
+function ShippingWarning({ cart, payment, destination }: Checkout) {
   const { shippingChargeswarningMessage } = useCheckoutTexts();
   const { showShippingChargeWarning } = useCheckoutConfig();
   const isFree = Number(cart.minimumShippingFreeValue) - Number(cart.grandTotal) <= 0;
-  if (!showShippingChargeWarning || isFree || isClickAndCollect || selectedMethod) return null;
+  if (
+    !showShippingChargeWarning ||
+    isFree ||
+    destination.isClickAndCollect ||
+    payment.selectedMethod
+  )
+    return null;
   return <WarningSnackbar message={shippingChargeswarningMessage} />;
 }
 
-function Summary({ cart, selectedMethod, isClickAndCollect }: Checkout) {
+function Summary({ cart, payment: { selectedMethod }, destination }: Checkout) {
   const method = selectedMethod?.code ?? cart.paymentMethod?.code;
   return (
     <>
@@ -147,7 +156,7 @@ function Summary({ cart, selectedMethod, isClickAndCollect }: Checkout) {
       <OrderSummary
         paymentUnSelected={!selectedMethod}
         isCashonDelivery={method === PAYMENT_TYPE_CASHONDELIVERY}
-        hideShippingAndHandlingFee={isClickAndCollect}
+        hideShippingAndHandlingFee={destination.isClickAndCollect}
       />
     </>
   );

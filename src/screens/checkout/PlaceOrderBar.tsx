@@ -6,11 +6,13 @@ import { CartPlaceOrder } from '#/screens/cart/summary/CartPlaceOrder';
 
 import type { Checkout } from './checkout';
 import { getPaymentMethod } from './payment/methods';
+import type { PaymentButtonProps } from './payment/pay';
 import { usePlaceOrderTexts } from './texts';
 
 /** The total, the reason if the order can’t be placed, and the button to place it. */
-export function PlaceOrderBar(checkout: Checkout) {
-  const { cart, selectedMethod, toPay, before, youSaved } = checkout;
+export function PlaceOrderBar({ cart, payment, order, amounts }: Checkout) {
+  const { selectedMethod } = payment;
+  const { toPay, before, youSaved } = amounts;
   const texts = usePlaceOrderTexts();
   const { Button = PlaceOrderButton } = (selectedMethod && getPaymentMethod(selectedMethod)) ?? {};
   const blockedReason = cart.orderCanPlace === false && cart.orderCantPlaceReason;
@@ -26,21 +28,27 @@ export function PlaceOrderBar(checkout: Checkout) {
           subTotalWithDiscount={espTransform(toPay, { atCheckout: true })}
           youSaved={youSaved}
         />
-        {Button && <Button {...checkout} />}
+        {Button && (
+          <Button
+            canPlaceOrder={order.canPlaceOrder}
+            isPlacing={order.isPlacing}
+            onPress={order.submit}
+          />
+        )}
       </View>
     </>
   );
 }
 
-function PlaceOrderButton({ canPlaceOrder, busy, submitOrder }: Checkout) {
+function PlaceOrderButton({ canPlaceOrder, isPlacing, onPress }: PaymentButtonProps) {
   const { buttonLabel } = usePlaceOrderTexts();
   return (
     <MainButton
       label={buttonLabel}
       disabled={!canPlaceOrder}
-      processing={busy === 'placing'}
-      onPress={submitOrder}
-      backgroundColor={canPlaceOrder || busy === 'placing' ? palette.black : palette.grey_9}
+      processing={isPlacing}
+      onPress={onPress}
+      backgroundColor={canPlaceOrder || isPlacing ? palette.black : palette.grey_9}
     />
   );
 }

@@ -426,6 +426,23 @@ describe('discounts and balances', () => {
     expect(cart().cartMeta?.couponDiscount).toBeGreaterThan(0);
   });
 
+  test('a bank offer that would leave nothing to pay by card is removed', async () => {
+    await add(sofa);
+    const total = cart().grandTotal;
+    const { fetch } = globalThis;
+    globalThis.fetch = async (...request) => {
+      const response = await fetch(...request);
+      if (!String(request[1]?.body).includes('455701')) return response;
+      const body = (await response.text()).replace(
+        '"availablePaymentMethods":[',
+        '$&{"code":"free"},',
+      );
+      return new Response(body, response);
+    };
+    expect((await applyCardPromotion({ bin: '455701' })).success).toBe(true);
+    expect(cart().grandTotal).toBe(total);
+  });
+
   test('a gift card, points and the wallet each pay part of the total', async () => {
     signIn();
     await add(sofa);

@@ -1,3 +1,4 @@
+import { PAYMENT_TYPE_FREE } from '#/core/constants/payments';
 import { cartGraphql } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import { device } from '#/platform/device';
@@ -54,11 +55,19 @@ const APPLY_CARD_PROMOTION = cartGraphql(
   [cartOutput],
 );
 
-/** Applies the bank offer for cards that begin with these six digits. */
+/**
+ * Applies the bank offer for cards that begin with these six digits. If it would leave nothing to pay
+ * with the card, it’s removed again.
+ */
 export const applyCardPromotion = ({ bin }: { bin: string }) =>
   changeCart(async (cartToken) => {
-    const input = { bin, cartMeta: [], cartToken };
-    const { applyCardPromotion: result } = await sendCartRequest(APPLY_CARD_PROMOTION, { input });
-    if (result && !result.success) throw new RejectedError(result.message ?? '');
-    return result?.cart ?? null;
+    const sendBin = async (bin: string) => {
+      const input = { bin, cartMeta: [], cartToken };
+      const { applyCardPromotion: result } = await sendCartRequest(APPLY_CARD_PROMOTION, { input });
+      if (result && !result.success) throw new RejectedError(result.message ?? '');
+      return result?.cart ?? null;
+    };
+    const cart = await sendBin(bin);
+    const isFree = cart?.availablePaymentMethods?.[0]?.code === PAYMENT_TYPE_FREE;
+    return bin && isFree ? sendBin('') : cart;
   }, logErrorAs('APPLY_CARD_PROMOTION'));

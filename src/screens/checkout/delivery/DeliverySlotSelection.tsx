@@ -20,7 +20,11 @@ export function DeliverySlotSelection(checkout: Checkout) {
   const { shipments, isCalculating, open } = shipmentState;
   const [isInfoOpen, setInfoOpen] = useState(false);
 
-  if (!isMobileEnabled || !enabledCountriesV2.includes(country) || checkout.isClickAndCollect) {
+  if (
+    !isMobileEnabled ||
+    !enabledCountriesV2.includes(country) ||
+    checkout.destination.isClickAndCollect
+  ) {
     return null;
   }
   if (isCalculating) {

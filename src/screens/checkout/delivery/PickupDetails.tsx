@@ -10,7 +10,7 @@ import { useCheckoutTexts } from '../texts';
 import { ShipToHeader } from './ShipTo';
 
 /** The pickup store and contact. */
-export function PickupDetails({ isClickAndCollect, pickup }: Checkout) {
+export function PickupDetails({ destination: { isClickAndCollect, pickup } }: Checkout) {
   const texts = useCheckoutTexts();
   const addressTexts = useAddressTexts();
   const openClickAndCollect = () => navigate('ClickAndCollect');

@@ -24,7 +24,7 @@ export const ShipToHeader = ({ label, buttonLabel, onPress }: ShipToHeaderProps)
 );
 
 /** The delivery address with a button to change it. */
-export function ShipTo({ address, cart, isClickAndCollect }: Checkout) {
+export function ShipTo({ cart, destination: { address, isClickAndCollect } }: Checkout) {
   const texts = useCheckoutTexts();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const isUndeliverable = cart.cartMeta?.sellers?.some(

@@ -11,7 +11,7 @@ import { type CartShipment, needsTimeSlot } from './slots';
  * Recalculates the shipments when the cart’s destination changes, and controls the slot sheet. The
  * cart only receives `address` together with a payment method.
  */
-export function useShipments({ address, slotsPromptedFor }: Checkout) {
+export function useShipments({ destination: { address }, slotsPromptedFor }: Checkout) {
   const cart = useAppSelector((state) => state.cart.cartData);
   const addressLine = cart.shippingAddress?.address2 || address?.address2 || '';
   const destination = [cart.shippingAddress?.address2, cart.deliveryMethod?.code].join();

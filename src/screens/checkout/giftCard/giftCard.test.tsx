@@ -116,7 +116,7 @@ test.each([
   const [placedOrder] = [...orders(shop).values()].slice(-1);
   expect(placedOrder?.giftCards?.[0]).toMatchObject({
     design: 'Teal',
-    picture: expect.stringContaining('teal'),
+    image: expect.stringContaining('teal'),
     recipient: expected,
   });
 });

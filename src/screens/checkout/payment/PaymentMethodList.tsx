@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -21,11 +22,13 @@ import { getPaymentMethod } from './methods';
 import { RadioIcon } from './RadioIcon';
 
 /** The available payment methods. Hidden if there’s nothing left to pay. */
-export function PaymentMethodList(checkout: Checkout) {
+export function PaymentMethodList({ payment, order }: Checkout) {
   const texts = useCheckoutTexts();
-  const { methods, isFree, selectedMethod, selectMethod } = checkout;
+  const { methods, isFree, selectedMethod, selectMethod } = payment;
+  const { isRetry, canPlaceOrder, isPlacing, placeOrder, registerForm } = order;
+  const panelProps = { canPlaceOrder, isPlacing, placeOrder, registerForm };
   const isVisible = !isFree && methods.length > 0;
-  const rows = useScrollOnRetry(checkout, isVisible);
+  const rows = useScrollOnRetry(isRetry, isVisible);
   if (!isVisible) return null;
   return (
     <View
@@ -43,7 +46,7 @@ export function PaymentMethodList(checkout: Checkout) {
         return (
           <View key={record.code}>
             <Row record={record} isSelected={isSelected} onPress={() => selectMethod(record)} />
-            {isSelected && Panel && <Panel {...checkout} />}
+            {isSelected && Panel && <Panel code={record.code ?? ''} {...panelProps} />}
             {index < methods.length - 1 && <Seperator />}
           </View>
         );
@@ -54,7 +57,8 @@ export function PaymentMethodList(checkout: Checkout) {
 }
 
 /** Scrolls to the payment methods after a failed payment. */
-function useScrollOnRetry({ isRetry, isFocused }: Checkout, isVisible: boolean) {
+function useScrollOnRetry(isRetry: boolean, isVisible: boolean) {
+  const isFocused = useIsFocused();
   const rows = useRef<View>(null);
   const shouldScroll = useRef(isRetry);
   const scrollToField = useScrollToField();

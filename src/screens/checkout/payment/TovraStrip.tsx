@@ -27,7 +27,7 @@ interface Tier {
 const defaultConfig = { tiers: {} as Partial<Record<string, Tier>> };
 
 /** Pays with loyalty points. */
-export function TovraStrip({ cart, toPay }: Checkout) {
+export function TovraStrip({ cart, amounts: { toPay } }: Checkout) {
   const texts = useTexts(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, defaults);
   const { tiers } = useConfig(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, defaultConfig);
   const country = useAppSelector((state) => state.auth.country);

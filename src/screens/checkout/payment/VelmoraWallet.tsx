@@ -25,7 +25,7 @@ const defaults = {
 };
 
 /** Pays with store credit. */
-export function VelmoraWallet({ cart, isFree, toPay, clearPaymentMethod }: Checkout) {
+export function VelmoraWallet({ cart, payment, amounts }: Checkout) {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults, 'mobileAppSpecific');
   const { enableVelmoraWallet } = useCheckoutConfig();
   const customer = useAppSelector((state) => state.auth.userProfile?._id);
@@ -40,7 +40,7 @@ export function VelmoraWallet({ cart, isFree, toPay, clearPaymentMethod }: Check
       isApplied: !isApplied,
       walletId: wallet?.walletId ?? '',
     });
-    if (success) clearPaymentMethod();
+    if (success) payment.clear();
     else errorToast(error.message);
   });
   // The cart’s balance is more recent.
@@ -59,12 +59,12 @@ export function VelmoraWallet({ cart, isFree, toPay, clearPaymentMethod }: Check
         </VelmoraText>
       </View>
       {isApplied && (
-        <VelmoraText variant="T12" color={isFree ? palette.green_4 : undefined}>
-          {isFree
+        <VelmoraText variant="T12" color={payment.isFree ? palette.green_4 : undefined}>
+          {payment.isFree
             ? texts.noAdditionalPaymentRequired
             : replaceVariables(texts.insufficientBalnceNote, {
                 currency,
-                amount: formatMoney('', toPay),
+                amount: formatMoney('', amounts.toPay),
               })}
         </VelmoraText>
       )}

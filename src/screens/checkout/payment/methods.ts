@@ -12,7 +12,6 @@ import type { PaymentMethodRecord } from '#/core/records/cart';
 import { applePay } from '#/platform/applePay';
 import type { HostedPaymentCode } from '#/services/payments/paymentPage';
 
-import type { Checkout } from '../checkout';
 import { ApplePayButton } from './applePay/ApplePayButton';
 import { payWithApplePay } from './applePay/payWithApplePay';
 import { CardPanel } from './card/CardPanel';
@@ -28,7 +27,13 @@ import {
   type AvailabilityRule,
   totalBetween,
 } from './availability';
-import { payOnHostedPage, type Pay, placeWithoutPayment } from './pay';
+import {
+  payOnHostedPage,
+  type Pay,
+  type PaymentButtonProps,
+  type PaymentPanelProps,
+  placeWithoutPayment,
+} from './pay';
 
 export interface PaymentMethod {
   icon: IconName;
@@ -36,12 +41,14 @@ export interface PaymentMethod {
   isAvailable?: AvailabilityRule;
   /** Shows the accepted card brands below the list. */
   acceptsCards?: boolean;
+  /** The cart may include an offer of the card’s bank. */
+  supportsBankOffers?: boolean;
   /** Below the title, such as a charge or the instalment amount. */
   Detail?: ComponentType<{ code: string }>;
   /** Below the selected method, such as a card form. */
-  Panel?: ComponentType<Checkout>;
+  Panel?: ComponentType<PaymentPanelProps>;
   /** Replaces the "Place order" button. `null` if the panel contains its own. */
-  Button?: ComponentType<Checkout> | null;
+  Button?: ComponentType<PaymentButtonProps> | null;
   pay: Pay;
 }
 
@@ -70,6 +77,7 @@ const methods: Record<PaymentCode, PaymentMethod> = {
   payfort: {
     icon: 'card',
     acceptsCards: true,
+    supportsBankOffers: true,
     Detail: InstallmentHint,
     Panel: CardPanel,
     pay: payWithCard,

@@ -51,6 +51,25 @@ export interface SelectedPlan {
 /** Tokenises the card. Returns undefined after showing an error. */
 export type GetCard = () => Promise<TokenizedCard | undefined>;
 
+/** Passed to the form of the selected payment method. */
+export interface PaymentPanelProps {
+  code: string;
+  canPlaceOrder: boolean;
+  isPlacing: boolean;
+  placeOrder: (getCard: GetCard) => void;
+  /** Makes the "Place order" button submit this form. Returns a function to undo that. */
+  registerForm: (submit: () => void) => () => void;
+}
+
+export type CardFormProps = Pick<PaymentPanelProps, 'placeOrder' | 'registerForm'>;
+
+/** Passed to the button that replaces "Place order". */
+export interface PaymentButtonProps {
+  canPlaceOrder: boolean;
+  isPlacing: boolean;
+  onPress: () => void;
+}
+
 /**
  * Places and charges an order. Cards are tokenised first, while provider pages open afterwards.
  * Returns undefined if no order was placed.

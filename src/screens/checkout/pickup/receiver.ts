@@ -21,20 +21,28 @@ export interface ReceiverValues {
 
 const readReceiver = () => CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.get().catch(logError);
 
-/** The last selected store and contact details. Updates when they change in another tab. */
-export function usePickup(): ClickAndCollectReceiver | undefined {
+/** The last selected store and contact details. Reloads when they may have changed. */
+export function usePickup(): { pickup?: ClickAndCollectReceiver; isLoading: boolean } {
   const isGuest = useAppSelector((state) => !state.auth.authToken);
   const language = useLanguage();
   const isFocused = useIsFocused();
   const [pickup, setPickup] = useState<ClickAndCollectReceiver>();
+  const [isLoading, setLoading] = useState(true);
+  // Another screen may change the store.
+  if (!isFocused && !isLoading) setLoading(true);
   useEffect(() => {
     if (!isFocused) return undefined;
-    const read = () => void readReceiver().then((saved) => setPickup(saved ?? undefined));
+    const read = () =>
+      void readReceiver().then((saved) => {
+        setPickup(saved ?? undefined);
+        setLoading(false);
+      });
     read();
     return CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.subscribe(read);
   }, [isFocused, isGuest]);
-  if (!pickup || !isComplete(pickup, isGuest)) return undefined;
-  return { ...pickup, store: { ...pickup.store, ...pickup.store.words?.[language] } };
+  if (!pickup || !isComplete(pickup, isGuest)) return { isLoading };
+  const localizedStore = { ...pickup.store, ...pickup.store.words?.[language] };
+  return { pickup: { ...pickup, store: localizedStore }, isLoading };
 }
 
 /** The email address is only required for guests. */

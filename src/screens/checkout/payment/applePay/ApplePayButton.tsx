@@ -3,21 +3,19 @@ import { StyleSheet } from 'react-native';
 import { Loader, palette, Touchable, VelmoraText } from '#/components';
 import { SocialLogo } from '#/components/icon/SocialLogo';
 
-import type { Checkout } from '../../checkout';
-import { useApplyBankOffer } from '../card/bankOffer';
+import type { PaymentButtonProps } from '../pay';
 
 /** Apple requires its logo on the button. */
-export function ApplePayButton({ canPlaceOrder, busy, submitOrder }: Checkout) {
-  useApplyBankOffer();
+export function ApplePayButton({ canPlaceOrder, isPlacing, onPress }: PaymentButtonProps) {
   return (
     <Touchable
       label="Apple Pay"
       disabled={!canPlaceOrder}
-      accessibilityState={{ disabled: !canPlaceOrder, busy: busy === 'placing' }}
-      onPress={submitOrder}
-      style={[styles.button, !canPlaceOrder && !busy && styles.disabled]}
+      accessibilityState={{ disabled: !canPlaceOrder, busy: isPlacing }}
+      onPress={onPress}
+      style={[styles.button, !canPlaceOrder && !isPlacing && styles.disabled]}
     >
-      {busy === 'placing' ? (
+      {isPlacing ? (
         <Loader size="sm" color={palette.white} />
       ) : (
         <>

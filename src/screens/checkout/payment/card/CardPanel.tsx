@@ -6,7 +6,7 @@ import { useAppSelector } from '#/core/store';
 import { isCardExpired } from '#/screens/account/cards/savedCard';
 import type { CardInput } from '#/services/payments/cards';
 
-import type { Checkout } from '../../checkout';
+import type { CardFormProps } from '../pay';
 import { CardFields } from './CardFields';
 import { InstallmentPlans } from './InstallmentPlans';
 import { SavedCardRow, useSavedCards } from './SavedCards';
@@ -20,7 +20,7 @@ import { useSubmitOnPlaceOrder } from './useSubmitOnPlaceOrder';
 const NEW = 'new';
 
 /** Selects a saved card or adds a new one. */
-export function CardPanel(checkout: Checkout) {
+export function CardPanel({ placeOrder, registerForm }: CardFormProps) {
   const { addNewCardLabel } = useCardTexts();
   const cards = useSavedCards();
   const [selectedId, setSelectedId] = useState<string>();
@@ -38,11 +38,12 @@ export function CardPanel(checkout: Checkout) {
           card={card}
           isSelected={card._id === activeId}
           onSelect={() => setSelectedId(card._id ?? undefined)}
-          checkout={checkout}
+          placeOrder={placeOrder}
+          registerForm={registerForm}
         />
       ))}
       {activeId === NEW ? (
-        <NewCard {...checkout} />
+        <NewCard placeOrder={placeOrder} registerForm={registerForm} />
       ) : (
         <TextLink
           label={addNewCardLabel}
@@ -55,7 +56,7 @@ export function CardPanel(checkout: Checkout) {
   );
 }
 
-function NewCard(checkout: Checkout) {
+function NewCard({ placeOrder, registerForm }: CardFormProps) {
   const texts = useCardTexts();
   const { canSaveCards } = useCardConfig();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
@@ -63,13 +64,13 @@ function NewCard(checkout: Checkout) {
   const { getCard, page } = useCardToken();
   const form = useCardForm(pay, texts);
   const installments = useInstallments(form.values.number);
-  useSubmitOnPlaceOrder(checkout, form.submit);
+  useSubmitOnPlaceOrder(registerForm, form.submit);
   useApplyBankOffer(form.bin);
   const toggleSave = () => setShouldSave(!shouldSave);
 
   function pay(card: CardInput) {
     installments.submitWithPlan((plan) =>
-      checkout.placeOrder(async () => {
+      placeOrder(async () => {
         const tokenizedCard = await getCard(card, shouldSave);
         return tokenizedCard && { ...tokenizedCard, installments: plan };
       }),

@@ -8,8 +8,7 @@ import { errorToast } from '#/core/report';
 import { useTexts } from '#/core/settings';
 import { tokenizeCard } from '#/services/payments/cards';
 
-import type { Checkout } from '../../checkout';
-import type { GetCard } from '../pay';
+import type { GetCard, PaymentPanelProps } from '../pay';
 import { reportPlaceOrderPress } from '../analytics';
 import { CardFields } from './CardFields';
 import { useCardForm } from './useCardForm';
@@ -58,14 +57,18 @@ export function ProviderCardForm({ onSubmit, disabled, processing }: ProviderCar
   );
 }
 
-export const ProviderCardPanel = ({ placeOrder, canPlaceOrder, busy }: Checkout) => (
+export const ProviderCardPanel = ({
+  placeOrder,
+  canPlaceOrder,
+  isPlacing,
+}: Omit<PaymentPanelProps, 'code' | 'registerForm'>) => (
   <ProviderCardForm
     onSubmit={(getCard) => {
       reportPlaceOrderPress(PAYMENT_TYPE_CHECKOUT);
       placeOrder(getCard);
     }}
     disabled={!canPlaceOrder}
-    processing={busy === 'placing'}
+    processing={isPlacing}
   />
 );
 

@@ -11,7 +11,7 @@ import { isCardExpired } from '#/screens/account/cards/savedCard';
 import { getCards } from '#/services/cart';
 import { unwrap } from '#/services/clients/result';
 
-import type { Checkout } from '../../checkout';
+import type { CardFormProps } from '../pay';
 import { RadioIcon } from '../RadioIcon';
 import { InstallmentPlans } from './InstallmentPlans';
 import { useCardConfig, useCardTexts } from './texts';
@@ -30,15 +30,14 @@ export function useSavedCards(): SavedCard[] | undefined {
   return isLoading ? undefined : (data ?? []);
 }
 
-interface SavedCardRowProps {
+interface SavedCardRowProps extends CardFormProps {
   card: SavedCard;
   isSelected: boolean;
   onSelect: () => void;
-  checkout: Checkout;
 }
 
 /** A saved card, which only needs its CVV. */
-export function SavedCardRow({ card, isSelected, onSelect, checkout }: SavedCardRowProps) {
+export function SavedCardRow({ card, isSelected, onSelect, ...formProps }: SavedCardRowProps) {
   const texts = useCardTexts();
   const isExpired = isCardExpired(card.expiry);
   const name = texts.info.replace('{lastfour}', () => isolateLtr(card.cardNo?.slice(-4) ?? ''));
@@ -59,12 +58,12 @@ export function SavedCardRow({ card, isSelected, onSelect, checkout }: SavedCard
           expiredLabel={texts.expiredLabel}
         />
       </Touchable>
-      {isSelected && <CvvForm card={card} checkout={checkout} />}
+      {isSelected && <CvvForm card={card} {...formProps} />}
     </View>
   );
 }
 
-function CvvForm({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'checkout'>) {
+function CvvForm({ card, placeOrder, registerForm }: CardFormProps & { card: SavedCard }) {
   const { cvvError, CVV } = useCardTexts();
   const { cvvLengthMap } = useCardConfig();
   const installments = useInstallments(card.cardNo ?? '');
@@ -83,7 +82,7 @@ function CvvForm({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'checkout'
     {
       onSubmit: ({ cvv }) =>
         installments.submitWithPlan((plan) =>
-          checkout.placeOrder(async () => ({
+          placeOrder(async () => ({
             token: card.token ?? '',
             number: card.cardNo ?? '',
             expiry: card.expiry ?? '',
@@ -94,7 +93,7 @@ function CvvForm({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'checkout'
         ),
     },
   );
-  useSubmitOnPlaceOrder(checkout, form.submit);
+  useSubmitOnPlaceOrder(registerForm, form.submit);
   useApplyBankOffer(card.cardNo?.slice(0, 6));
   return (
     <View style={styles.details}>

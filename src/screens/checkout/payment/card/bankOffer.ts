@@ -2,25 +2,32 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import type { CartOutput, CouponDiscount } from '#/core/records/cart';
+import type { CartOutput } from '#/core/records/cart';
 import { type ByCountry, useConfig } from '#/core/settings';
-import { useAppSelector } from '#/core/store';
+import { store, useAppSelector } from '#/core/store';
 import { getCardBin } from '#/screens/account/cards/savedCard';
+import { getAmountToPay } from '#/screens/cart/summary/charges';
 import { applyCardPromotion } from '#/services/cart';
 
+type Cart = Partial<CartOutput>;
+
 const defaultConfig = { cardPromotionConfigApp: {} as ByCountry<boolean> };
+
+function useHasBankOffers(): boolean {
+  const country = useAppSelector((state) => state.auth.country);
+  const settingsKey = [SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT] as const;
+  return !!useConfig(...settingsKey, defaultConfig).cardPromotionConfigApp[country];
+}
 
 /**
  * Applies the discount of the card’s bank, which is identified by the BIN (the first six digits).
  * An empty BIN removes the discount.
  */
 export function useApplyBankOffer(bin = '') {
-  const country = useAppSelector((state) => state.auth.country);
-  const settingsKey = [SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT] as const;
-  const { cardPromotionConfigApp } = useConfig(...settingsKey, defaultConfig);
+  const hasBankOffers = useHasBankOffers();
   const appliedBin = useRef<string>(undefined);
   const applyOffer = useEffectEvent(() => {
-    if (!cardPromotionConfigApp[country] || bin === appliedBin.current) return;
+    if (!hasBankOffers || bin === appliedBin.current) return;
     appliedBin.current = bin;
     void applyCardPromotion({ bin });
   });
@@ -28,11 +35,39 @@ export function useApplyBankOffer(bin = '') {
 }
 
 /**
+ * Removes a bank’s discount if its card is no longer selected, and when the checkout closes. It may
+ * also be left from an earlier checkout.
+ */
+export function useRemoveUnusedBankOffer(isCardSelected: boolean) {
+  const hasBankOffers = useHasBankOffers();
+  const hasDiscount = useAppSelector(({ cart }) => getBankDiscount(cart.cartData) > 0);
+  const isUnused = hasBankOffers && hasDiscount && !isCardSelected;
+  useEffect(() => {
+    if (isUnused) void removeBankOffer();
+  }, [isUnused]);
+  useEffect(() => () => void removeBankOffer(), []);
+}
+
+async function removeBankOffer() {
+  if (getBankDiscount(store.getState().cart.cartData) > 0) await applyCardPromotion({ bin: '' });
+}
+
+/**
  * A bank’s discount is only valid for its own cards. An earlier request to remove it may have
  * failed, so the BIN is sent again before the order is placed.
  */
-export async function reapplyBankOffer({ coupon, cartMeta }: Partial<CartOutput>, cardNumber = '') {
-  const isFromBank = ({ couponType }: CouponDiscount) => !couponType || couponType !== coupon?.code;
-  if (!cartMeta?.couponwiseDiscount?.some(isFromBank)) return;
-  await applyCardPromotion({ bin: getCardBin(cardNumber) ?? '' });
+export async function reapplyBankOffer(cart: Cart, cardNumber = '') {
+  if (getBankDiscount(cart) > 0) await applyCardPromotion({ bin: getCardBin(cardNumber) ?? '' });
+}
+
+/** The amount to pay with another payment method than the selected one. */
+export const getTotalWithoutBankOffer = (cart: Cart) =>
+  getAmountToPay(cart, { paymentUnSelected: true }).toPay + getBankDiscount(cart);
+
+/** Discounts without a code, or with another code than the cart’s coupon, are from a bank. */
+function getBankDiscount({ coupon, cartMeta }: Cart): number {
+  const bankOffers = (cartMeta?.couponwiseDiscount ?? []).filter(
+    ({ couponType }) => !couponType || couponType !== coupon?.code,
+  );
+  return bankOffers.reduce((sum, offer) => sum + Math.abs(Number(offer.couponDiscount) || 0), 0);
 }

@@ -1,0 +1,112 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderScreen } from '#/components/testing';
+import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE } from '#/core/constants/storageKeys';
+import type { StoreRecord } from '#/core/records/stores';
+import { type Navigator, registerNavigator } from '#/core/routes';
+import { store } from '#/core/store';
+import { toast } from '#/platform/toast';
+import { addToCartCustomer, setWalletAmountToTheCart } from '#/services/cart';
+import { getScreensAndSettings } from '#/services/content';
+import { completeSignIn } from '#/services/customer';
+
+import { skuOf } from '../../../backend/data/products';
+import { orders } from '../../../backend/shop/orders';
+import { storesIn } from '../../../backend/shop/stores';
+import { signIn, testBackend } from '../../../backend/testing';
+import { CheckoutScreen } from './CheckoutScreen';
+import { toPickupStore } from './pickup/receiver';
+
+const { shop } = testBackend();
+
+const [navigate, goBack] = [jest.fn(), jest.fn()];
+registerNavigator({ navigate, goBack } as unknown as Navigator);
+const showToast = jest.spyOn(toast, 'show');
+
+const getCart = () => store.getState().cart.cartData;
+const getRadio = (name: string | RegExp) => screen.findByRole('radio', { name });
+const press = async (name: string | RegExp) => fireEvent.press(await getRadio(name));
+
+async function openCheckout(qty: number, { isCovered = false } = {}) {
+  await getScreensAndSettings({ language: 'en', country: 'ae' });
+  await completeSignIn({ token: signIn(shop) });
+  await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty }] });
+  if (isCovered) await setWalletAmountToTheCart({ isApplied: true, walletId: 'W-AE-1001' });
+  const pickupStore = storesIn('ae').find(({ isClickCollect }) => isClickCollect)!;
+  const record = {
+    storeCode: pickupStore.code,
+    storeName: pickupStore.name,
+    address: pickupStore.address,
+  };
+  await CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.set({
+    firstName: 'Huda',
+    lastName: 'Saif',
+    mobile: '551234567',
+    store: toPickupStore(record as unknown as StoreRecord, 'en'),
+  });
+  jest.clearAllMocks();
+  return { pickupStore, ...renderScreen('Checkout', CheckoutScreen) };
+}
+
+test('the accessible name of cash on delivery includes its charge', async () => {
+  await openCheckout(3);
+  expect(await getRadio(/^Cash on delivery/)).toHaveAccessibleName(/^Cash on delivery.*10/);
+});
+
+describe('if the wallet covers the order', () => {
+  const switchDelivery = async (name: string, code: string) => {
+    await press(name);
+    await waitFor(() => expect(getCart().paymentMethod?.code).toBe('free'));
+    await waitFor(() => expect(getCart().shippingAddress).toBeTruthy());
+    await waitFor(() => expect(getCart().deliveryMethod?.code).toBe(code));
+  };
+  const placeOrder = async () => {
+    await waitFor(() => expect(screen.getByRole('button', { name: 'PLACE ORDER' })).toBeEnabled());
+    fireEvent.press(screen.getByRole('button', { name: 'PLACE ORDER' }));
+  };
+  const getLastOrder = () => [...orders(shop).values()].at(-1);
+
+  test('the delivery method can be changed', async () => {
+    const { pickupStore } = await openCheckout(7, { isCovered: true });
+    await switchDelivery('Click & Collect', 'clickandcollect');
+    await switchDelivery('Home Delivery', 'duduzov');
+    await switchDelivery('Click & Collect', 'clickandcollect');
+    await placeOrder();
+    await waitFor(() => expect(navigate).toHaveBeenCalledWith('Thanks'));
+    expect(getLastOrder()).toMatchObject({
+      delivery: 'clickandcollect',
+      storeCode: pickupStore.code,
+      payment: { code: 'free' },
+    });
+  });
+
+  test('a rejected store is reported, and can be replaced by home delivery', async () => {
+    const { pickupStore } = await openCheckout(7, { isCovered: true });
+    pickupStore.isClickCollect = false;
+    await press('Click & Collect');
+    const getMessages = () => JSON.stringify(showToast.mock.calls).match(/choose a pickup store/g);
+    await waitFor(() => expect(getMessages()).toHaveLength(1));
+    await placeOrder();
+    await waitFor(() => expect(getMessages()).toHaveLength(2));
+    expect(goBack).not.toHaveBeenCalled();
+    pickupStore.isClickCollect = true;
+
+    await switchDelivery('Home Delivery', 'duduzov');
+    await placeOrder();
+    await waitFor(() => expect(navigate).toHaveBeenCalledWith('Thanks'));
+    expect(getLastOrder()?.delivery).toBe('duduzov');
+  });
+});
+
+test('a bank offer doesn’t affect other payment methods, and is removed with its card', async () => {
+  // Tamara requires AED 200.
+  const { unmount } = await openCheckout(5);
+  expect(getCart().grandTotal).toBe(210);
+  await press(/^Credit or debit card/);
+  fireEvent.press(await screen.findByText('+ Add New Card'));
+  fireEvent.changeText(await screen.findByPlaceholderText(/^Card number/), '4557 01');
+  await waitFor(() => expect(getCart().grandTotal).toBe(178.5));
+  expect(await getRadio(/^Tamara/)).toHaveAccessibleName(/of AED.70/);
+  unmount();
+  await waitFor(() => expect(getCart().grandTotal).toBe(210));
+});
