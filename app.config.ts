@@ -5,7 +5,7 @@ import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import localSettings from './settings.json';
 
-/** Xcode and Gradle set `CONFIGURATION`. `NODE_ENV` isn't reliable: shells and CI servers may set it. */
+/** Xcode and Gradle set `CONFIGURATION`. `NODE_ENV` isn’t reliable: shells and CI servers may set it. */
 const { CONFIGURATION, LOCAL_SHOP } = process.env;
 const [, , command = ''] = process.argv;
 const isDevelopment = !!LOCAL_SHOP || CONFIGURATION === 'Debug' || /^(start|run:)/.test(command);
@@ -34,7 +34,7 @@ const parseUrls = (...urls: string[]) =>
     .filter((url) => URL.canParse(url))
     .map((url) => new URL(url));
 
-/** Universal links and app links: the retailer's site and its campaign links. */
+/** Universal links and app links: the retailer’s site and its campaign links. */
 const deepLinkUrls = parseUrls(settings.BASE_URL, settings.ATTRIBUTION_LINK_URL);
 
 const getHttpsHosts = (urls: URL[]) =>
@@ -133,7 +133,7 @@ const config: ExpoConfig = {
     blockedPermissions: [
       // Only needed by the development tools.
       'android.permission.SYSTEM_ALERT_WINDOW',
-      // Added by a dependency. The app doesn't use the advertising ID.
+      // Added by a dependency. The app doesn’t use the advertising ID.
       'com.google.android.gms.permission.AD_ID',
     ],
     adaptiveIcon: {
@@ -156,7 +156,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/favicon.png' },
   plugins: [
-    // Matches the first frame of the splash video, so that the transition isn't visible.
+    // Matches the first frame of the splash video, so that the transition isn’t visible.
     [
       'expo-splash-screen',
       { image: './src/assets/splash.png', imageWidth: 200, backgroundColor: '#F7F2E8' },
@@ -195,7 +195,7 @@ const config: ExpoConfig = {
         },
       },
     ],
-    // Don't set `supportsRTL`: it would reset the layout direction chosen in the app at each launch.
+    // Don’t set `supportsRTL`: it would reset the layout direction chosen in the app at each launch.
     ['expo-localization', { supportedLocales: ['en', 'ar'] }],
     ['expo-secure-store', { faceIDPermission: false }],
     [

@@ -3,7 +3,7 @@ module.exports = (api) => ({
   plugins: api.env('test') ? [transformDynamicImport] : [],
 });
 
-/** Jest doesn't support `import()`. This flag makes the CommonJS transform convert it to `require`. */
+/** Jest doesn’t support `import()`. This flag makes the CommonJS transform convert it to `require`. */
 const transformDynamicImport = () => ({
   pre: (file) => file.set('@babel/plugin-proposal-dynamic-import', true),
 });

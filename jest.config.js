@@ -4,7 +4,7 @@ const [first, ...others] = preset.transformIgnorePatterns;
 const esModules = 'immer|@reduxjs|react-redux|@noble|@preeternal|';
 
 // The warning that a worker "failed to exit gracefully" is harmless: on a busy machine, freeing its
-// memory can exceed Jest's time limit.
+// memory can exceed Jest’s time limit.
 module.exports = {
   preset: 'jest-expo',
   setupFiles: ['<rootDir>/jest.setup.ts'],

@@ -12,7 +12,7 @@ const config = getDefaultConfig(__dirname, {
   ],
 });
 
-// Evaluates modules on first use, so that launching only runs the first screen's code.
+// Evaluates modules on first use, so that launching only runs the first screen’s code.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });

@@ -15,12 +15,12 @@ export function createBackend(options?: ShopOptions) {
   }
   const allServices = [controlService({ shop, faults, reset }), ...services];
 
-  /** Returns undefined if the path doesn't belong to a service. */
+  /** Returns undefined if the path doesn’t belong to a service. */
   async function handle(request: Request): Promise<Response | undefined> {
     runScheduledTasks(shop);
     const { pathname } = new URL(request.url);
     const service = allServices.find(({ path }) => `${pathname}/`.startsWith(`${path}/`));
-    // A copy, so that requests still in flight after a reset don't change the new shop.
+    // A copy, so that requests still in flight after a reset don’t change the new shop.
     const currentShop = { ...shop };
     return (
       service &&

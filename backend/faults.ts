@@ -104,7 +104,7 @@ async function parseOperation(request: Request): Promise<{ operation: string; fi
   }
 }
 
-/** File uploads have the query in a form field. React Native's `FormData` type lacks `get`. */
+/** File uploads have the query in a form field. React Native’s `FormData` type lacks `get`. */
 async function readOperations(request: Request): Promise<string> {
   if (!request.headers.get('content-type')?.startsWith('multipart/')) return request.text();
   const form: unknown = await request.formData();

@@ -43,7 +43,7 @@ export async function startServer(
 /** Serves the output of `npm run build`. */
 export function createStaticApp(folder = join(root, 'dist')) {
   const app = new Hono();
-  /** Client-side routes: any path that isn't a file returns the app. */
+  /** Client-side routes: any path that isn’t a file returns the app. */
   const serveIndex = serveStatic({
     path: join(folder, 'index.html'),
     precompressed: true,

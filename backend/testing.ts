@@ -89,7 +89,7 @@ export function testBackend() {
     };
     if (isAppTested) await (await import('#/services/testing')).resetApp();
   });
-  // Waits for pending requests, so that they don't run into the next test.
+  // Waits for pending requests, so that they don’t run into the next test.
   afterEach(async () => {
     backend.faults.clear();
     while (pendingRequests.size > 0) {

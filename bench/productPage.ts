@@ -41,7 +41,7 @@ async function openProduct(page: Page, delayMs: number): Promise<number> {
   return duration;
 }
 
-/** The colours are the last part of the page that's rendered from the data of the tile. */
+/** The colours are the last part of the page that’s rendered from the data of the tile. */
 const renderTime = `new Promise((resolve) => {
   let start;
   addEventListener('pointerup', (event) => (start = event.timeStamp), { capture: true, once: true });

@@ -27,7 +27,7 @@ export const test = base.extend<
     },
     { auto: true },
   ],
-  /** False if the app doesn't get past the splash video. */
+  /** False if the app doesn’t get past the splash video. */
   hasSplashVideo: [true, { option: true }],
   // Actions wait until the splash video has ended. Otherwise, retried clicks would scroll the page.
   context: async ({ context, hasSplashVideo }, provide) => {

@@ -38,7 +38,7 @@ test('a gift card can be bought after a declined payment and redeemed, and leave
   await button(page, 'PROCEED TO PAYMENT').click();
   const bank = page.frameLocator('iframe[title="Payment"]');
   await expect(bank.getByRole('button', { name: 'Approve' })).toBeVisible();
-  // Opening the cart in another tab doesn't cancel the payment.
+  // Opening the cart in another tab doesn’t cancel the payment.
   const otherTab = await context.newPage();
   await otherTab.goto('/shop/my-cart');
   await expect(otherTab.getByText('My Cart (8)')).toBeVisible();

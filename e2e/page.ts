@@ -48,7 +48,7 @@ export async function performTouchGesture(page: Page, ...fingers: [from: Point, 
 }
 
 /**
- * Taps twice with explicit timestamps, so that a slow machine doesn't turn a double tap into two
+ * Taps twice with explicit timestamps, so that a slow machine doesn’t turn a double tap into two
  * single ones. The page can update between the taps.
  */
 export async function doubleTap(page: Page, { x, y }: Point) {

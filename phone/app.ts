@@ -22,7 +22,7 @@ export async function start() {
   // The app lazy-loads this module and would hide the cause of an error.
   require('#/navigation/Shop');
   const { Root } = require('#/navigation/Root');
-  // Restores the test versions, which the app's packages have replaced with polyfills.
+  // Restores the test versions, which the app’s packages have replaced with polyfills.
   Object.assign(globalThis, { fetch, File, TextDecoder });
   testing.render(require('react').createElement(Root));
 }
@@ -73,13 +73,13 @@ export async function type(placeholder: RegExp, text: string) {
   testing.fireEvent.changeText(await testing.screen.findByPlaceholderText(placeholder), text);
 }
 
-/** Uses the system back button on Android, and the screen's own button on iOS. */
+/** Uses the system back button on Android, and the screen’s own button on iOS. */
 export async function goBack() {
   if (require('react-native').Platform.OS === 'ios') return press('Back', -2);
   require('#/platform/backButton').backButton.press();
 }
 
-/** Loads the page of a web view and follows its redirect. With a form body, submits the page's form. */
+/** Loads the page of a web view and follows its redirect. With a form body, submits the page’s form. */
 export async function loadWebView(path: string, formBody?: string) {
   const view = await findWebView(path);
   const { uri, method, body = formBody } = view.props.newSource;

@@ -65,7 +65,7 @@ async function selectOption(field: RegExp, option: string) {
   await press('CONFIRM');
 }
 
-/** Node's FormData doesn't support React Native files. */
+/** Node’s FormData doesn’t support React Native files. */
 function useNativeFormData() {
   const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
   const { convertFormDataAsync } = require('expo/src/winter/fetch/convertFormData');

@@ -45,7 +45,7 @@ test('a customer signs in with Google', async () => {
   await waitFor(() => expect(openedPages).toHaveLength(1));
   await press(/google/i);
   await findText(/Layla/);
-  // Without a browser package, Android would open the retailer's links in the app.
+  // Without a browser package, Android would open the retailer’s links in the app.
   const isAndroid = require('react-native').Platform.OS === 'android';
   const browserPackages = openedPages.map(({ browserPackage }) => browserPackage);
   expect(browserPackages).toEqual(isAndroid ? ['a.browser', 'a.browser'] : [undefined]);

@@ -16,7 +16,7 @@ import settings from '../settings.json';
 
 const root = join(__dirname, '..');
 
-/** Builds the web app for the local shop or a release. Skipped if the sources haven't changed. */
+/** Builds the web app for the local shop or a release. Skipped if the sources haven’t changed. */
 export function buildApp(folder = root, { isRelease = false } = {}) {
   const env = { ...process.env, LOCAL_SHOP: isRelease ? '' : '1' };
   const dist = join(folder, 'dist');
@@ -46,7 +46,7 @@ export function buildApp(folder = root, { isRelease = false } = {}) {
   renameSync(output, dist);
 }
 
-/** Files that packages load by URL at runtime: the map's web worker and the barcode reader. */
+/** Files that packages load by URL at runtime: the map’s web worker and the barcode reader. */
 export const packageAssets = {
   'map-worker.js': require.resolve('maplibre-gl/dist/maplibre-gl-worker.mjs'),
   'code-reader.wasm': require.resolve('zxing-wasm/reader/zxing_reader.wasm'),
@@ -101,7 +101,7 @@ function compileEagerly(folder: string) {
   }
 }
 
-/** Adds a `.br` file next to each text file, so that the server doesn't compress every response. */
+/** Adds a `.br` file next to each text file, so that the server doesn’t compress every response. */
 function compress(folder: string) {
   const quality = { [constants.BROTLI_PARAM_QUALITY]: 9 };
   for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {

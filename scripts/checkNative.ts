@@ -1,5 +1,5 @@
 /**
- * Checks the generated native projects for settings whose absence wouldn't fail the build. Run it in the
+ * Checks the generated native projects for settings whose absence wouldn’t fail the build. Run it in the
  * project folder, with the settings used for `expo prebuild`.
  */
 import { readFileSync } from 'node:fs';

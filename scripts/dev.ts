@@ -1,5 +1,5 @@
 /**
- * Development server for the web app and the local shop on one port. Updates open pages when the app's
+ * Development server for the web app and the local shop on one port. Updates open pages when the app’s
  * code changes, and restarts the local shop when its code changes.
  */
 import { spawn } from 'node:child_process';
@@ -82,7 +82,7 @@ function createReloadingBackend() {
   };
 }
 
-/** The local shop's modules, some of which are in `src/`. Includes those that failed to load again. */
+/** The local shop’s modules, some of which are in `src/`. Includes those that failed to load again. */
 const loadedFiles = new Set<string>();
 
 function loadBackend(): ReturnType<typeof createBackend> {
@@ -115,7 +115,7 @@ function createApp(metroPort: number, isReady: Promise<void>) {
   app.all('*', async ({ req }) => {
     await isReady;
     const { pathname, search } = new URL(req.url);
-    // With the request's signal, closing a page while it loads would log an error.
+    // With the request’s signal, closing a page while it loads would log an error.
     return proxy(`http://localhost:${metroPort}${pathname}${search}`, {
       raw: req.raw,
       signal: null,
@@ -139,11 +139,11 @@ function startMetro(port: number) {
   const metro = spawn(process.execPath, [expo, 'start', '--localhost', '--port', `${port}`], {
     cwd: root,
     stdio: ['ignore', 'pipe', 'inherit'],
-    // Metro doesn't watch files if `CI` is set.
+    // Metro doesn’t watch files if `CI` is set.
     env: { ...process.env, CI: 'false', EXPO_OFFLINE: '1', EXPO_UNSTABLE_HEADLESS: '1' },
   });
   createInterface(metro.stdout).on('line', (line) => {
-    // Metro's own URL has no backend.
+    // Metro’s own URL has no backend.
     if (!line.includes(`:${port}`)) console.log(line);
   });
   metro.on('exit', (code) => process.exit(code ?? 1));

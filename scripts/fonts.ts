@@ -59,7 +59,7 @@ function setVerticalMetrics(tables: Tables, { ascent, descent }: VerticalMetrics
   os2.writeUInt16BE(os2.readUInt16BE(62) | (1 << 7), 62);
 }
 
-/** Replaces the font's names, and keeps the other records: copyright and licence. */
+/** Replaces the font’s names, and keeps the other records: copyright and licence. */
 function createNameTable(old: Buffer, family: string, weight: string): Buffer {
   const texts = new Map(readNames(old));
   const legacyFamily = weight === 'Regular' ? family : `${family} ${weight}`;

@@ -47,7 +47,7 @@ function readKey() {
   throw new Error(`${UPDATES_KEY} is not the key of ${settings.UPDATES_CERTIFICATE}`);
 }
 
-/** The updates are public, and source maps contain the app's source code. */
+/** The updates are public, and source maps contain the app’s source code. */
 function removeSourceMaps() {
   for (const file of readdirSync(output, { recursive: true, encoding: 'utf8' })) {
     if (file.endsWith('.map')) rmSync(join(output, file));

@@ -74,7 +74,7 @@ assert.match(getBundleError(), /ios\/ was generated with other settings/);
 run('npx expo prebuild --no-install');
 run('npx tsx scripts/checkNative.ts');
 
-// The upload of source maps can fail, so the previous update has to be in place until it's done.
+// The upload of source maps can fail, so the previous update has to be in place until it’s done.
 const updateFolder = `updates/${version}`;
 const previousUpdate = `${updateFolder}/previous.json`;
 mkdirSync(updateFolder, { recursive: true });

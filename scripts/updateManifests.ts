@@ -12,7 +12,7 @@ interface ExportMetadata {
 export function writeManifests(folder: string, app: ExpoConfig, key?: Buffer) {
   const { version, updates } = app;
 
-  /** Apps cache the asset by its key, and reject it if the hash doesn't match. */
+  /** Apps cache the asset by its key, and reject it if the hash doesn’t match. */
   function describeAsset(path: string, contentType: string) {
     const hash = createHash('sha256').update(readFileSync(join(folder, path)));
     const url = `${updates?.url}/${version}/${path}`;

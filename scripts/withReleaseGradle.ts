@@ -11,7 +11,7 @@ const withReleaseGradle: ConfigPlugin = (config) =>
 const buildTypeSettings = `
 gradle.taskGraph.whenReady { graph ->
     def bundleTasks = graph.allTasks.findAll { it.name ==~ /createBundle.*JsAndAssets/ }
-    // Bundles also depend on settings, images and packages, which these tasks don't track.
+    // Bundles also depend on settings, images and packages, which these tasks ignore.
     bundleTasks.each { it.outputs.upToDateWhen { false } }
     // Read by app.config.ts. Debug builds have no bundle.
     graph.allTasks.findAll { it.name == 'createExpoConfig' }.each {

@@ -1,7 +1,7 @@
 import { type ConfigPlugin, withAppBuildGradle } from 'expo/config-plugins';
 
 /**
- * Signs Android releases with the key from the build machine's Gradle properties. The generated project
+ * Signs Android releases with the key from the build machine’s Gradle properties. The generated project
  * would use the debug key.
  */
 const withReleaseSigning: ConfigPlugin = (config) =>

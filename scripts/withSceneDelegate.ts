@@ -2,7 +2,7 @@ import { type ConfigPlugin, withAppDelegate, withInfoPlist } from 'expo/config-p
 
 /**
  * Apps built with recent versions of Xcode crash at launch unless they use scenes. Expo includes a scene
- * delegate, but its project template doesn't use it yet.
+ * delegate, but its project template doesn’t use it yet.
  */
 const withSceneDelegate: ConfigPlugin = (config) =>
   withInfoPlist(

@@ -15,7 +15,7 @@ export interface Idea {
 }
 
 export interface Hotspot {
-  /** In per cent of the photo's width and height. */
+  /** In per cent of the photo’s width and height. */
   x: number;
   y: number;
   title: Text;

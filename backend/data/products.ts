@@ -28,7 +28,7 @@ export interface CatalogueProduct extends Product {
   highlight: Highlight;
   /** Items of a set. */
   members?: { sku: string; quantity: number; seats?: number }[];
-  /** Optional items that aren't part of the set or its price. */
+  /** Optional items that aren’t part of the set or its price. */
   extras?: { sku: string; seats?: number }[];
 }
 
@@ -52,7 +52,7 @@ export function skuOf(kind: string, finish: string, size = 0): string {
   return `${design.no}${index + 1}${size}`;
 }
 
-/** Empty for products that haven't been rendered. */
+/** Empty for products that haven’t been rendered. */
 export const picturesOf = (kind: string, finish: string): string[] =>
   ['front', 'angle', 'side', 'close'].flatMap((view) =>
     pieces[kind]?.includes(finish) ? `/media/products/${kind}-${finish}-${view}.webp` : [],

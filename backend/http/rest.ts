@@ -14,7 +14,7 @@ export interface RestContext extends RequestContext {
   body: Record<string, unknown>;
 }
 
-/** The result is sent as JSON, unless it's a `Response`. */
+/** The result is sent as JSON, unless it’s a `Response`. */
 type Route = (context: RestContext) => unknown;
 
 /** A REST service with a handler for each "METHOD /path/:parameter". */

@@ -33,5 +33,5 @@ const resolvers: Resolvers<Types> = {
 
 export const contentService = graphqlService<Types>('content', resolvers);
 
-/** Has the same data as the content service, as a fallback while that's down. */
+/** Has the same data as the content service, as a fallback while that’s down. */
 export const cmsService = graphqlService<Types>('cms', resolvers, { schema: 'content' });

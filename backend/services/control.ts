@@ -18,7 +18,7 @@ export const controlService = ({ shop, faults, reset }: ControlOptions) =>
       const { shipments } = advanceOrder(shop, params.reference ?? '');
       return { shipments: shipments.map(({ number, status }) => ({ number, status })) };
     },
-    /** Simulates a successful payment on the provider's page. */
+    /** Simulates a successful payment on the provider’s page. */
     'POST /orders/:reference/pay': ({ params }) => {
       const allOrders = [...orders(shop).values()];
       const order = allOrders.find(({ reference }) => reference === params.reference);

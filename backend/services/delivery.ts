@@ -16,7 +16,7 @@ export const deliveryService = restService('delivery', '/delivery', {
   },
 });
 
-/** Returns an empty string if the shipment number can't be decrypted. */
+/** Returns an empty string if the shipment number can’t be decrypted. */
 export function decryptReference(encrypted: unknown): string {
   try {
     return decrypt(secretOf('OMS_ENCRYPTION_KEY'), asString(encrypted));

@@ -5,7 +5,7 @@ import { html } from '../http/page';
 import { restService } from '../http/rest';
 import { ApiError } from '../shop/state';
 
-/** The video host that's embedded in product pages. */
+/** The video host that’s embedded in product pages. */
 export const videoSiteService = restService('videoSite', '/embed', {
   'GET /:id': ({ params }) => {
     const videoPath = videoPathOf(params.id);
@@ -21,13 +21,13 @@ export const videoSiteService = restService('videoSite', '/embed', {
     );
   },
 
-  /** Rotates the product automatically until it's dragged. */
+  /** Rotates the product automatically until it’s dragged. */
   'GET /:id/around': ({ params }) => {
     const videoPath = videoPathOf(params.id);
     return page(
       '#f2f1ed',
       html`<style>
-          /* The video's own background varies a little, so its edges are blended with the page. */
+          /* The video’s own background varies a little, so its edges are blended with the page. */
           video {
             position: absolute;
             inset: 0;

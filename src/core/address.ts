@@ -6,7 +6,7 @@ import type { RootState } from './store';
 export const getDefaultAddress = (profile: Partial<UserProfile> | null | undefined) =>
   profile?.address?.find((address) => address.isDefault) ?? profile?.address?.[0];
 
-/** Empty until a guest chooses a location; undefined while a customer's profile is loading. */
+/** Empty until a guest chooses a location; undefined while a customer’s profile is loading. */
 export function selectDeliveryAddress({ auth, general }: RootState): Address | undefined {
   if (!auth.authToken) return general.currentGuestAddress;
   return auth.userProfile && (getDefaultAddress(auth.userProfile) ?? emptyAddress);
@@ -21,7 +21,7 @@ export function getMissingAddressPart(address: Address): 'place' | 'receiver' | 
   return isComplete ? undefined : 'receiver';
 }
 
-/** True outside the store's country: orders are only delivered domestically. */
+/** True outside the store’s country: orders are only delivered domestically. */
 export const isAbroad = ({ countryCode }: Address, country: string) =>
   !!countryCode && countryCode.toLowerCase() !== country;
 

@@ -9,7 +9,7 @@ export function encrypt(passphrase: string, text: string): string {
   return toBase64(concatBytes(MARKER, salt, encrypted));
 }
 
-/** Throws if the passphrase is wrong or the text isn't in the salted format. */
+/** Throws if the passphrase is wrong or the text isn’t in the salted format. */
 export function decrypt(passphrase: string, encrypted: string): string {
   const bytes = fromBase64(encrypted);
   if (MARKER.some((byte, index) => byte !== bytes[index])) throw new Error('Not in OpenSSL format');

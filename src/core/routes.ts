@@ -7,7 +7,7 @@ import type { CustomerAddress } from './records/customer';
 import type { ProductListItem } from './records/listing';
 import type { OrderLine, OrderListItem } from './records/orders';
 
-/** Params for the screen's analytics events. */
+/** Params for the screen’s analytics events. */
 interface TrackingParams {
   previous_screen?: string;
   via?: string;
@@ -146,7 +146,7 @@ export interface ReturnDetailsParams {
 
 export type RouteName = keyof RootStackRoutes;
 
-/** `[name, params]`, with optional params if the screen doesn't require any. */
+/** `[name, params]`, with optional params if the screen doesn’t require any. */
 export type Destination = {
   [Name in RouteName]: undefined extends RootStackRoutes[Name]
     ? [name: Name, params?: RootStackRoutes[Name]]
@@ -165,7 +165,7 @@ export interface Navigator {
 
 let navigator: Navigator | undefined;
 
-/** Called by the navigation layer on startup, since `core` can't import screens. */
+/** Called by the navigation layer on startup, since `core` can’t import screens. */
 export function registerNavigator(newNavigator: Navigator) {
   navigator = newNavigator;
 }
@@ -175,7 +175,7 @@ export const push: Navigator['push'] = (...to) => navigator?.push(...to);
 
 /**
  * Returns to an open screen of the same route and updates its params, or opens a new screen. Product
- * lists and product pages are only reused if they're on top.
+ * lists and product pages are only reused if they’re on top.
  */
 export const navigate: Navigator['navigate'] = (...to) => navigator?.navigate(...to);
 
@@ -194,7 +194,7 @@ export function createScreenCheck() {
   return () => getCurrentKey().startsWith(initialKey);
 }
 
-/** The current screen's params: `useParams<'PDP'>()`. */
+/** The current screen’s params: `useParams<'PDP'>()`. */
 export const useParams = <Name extends RouteName>() =>
   (useRoute().params ?? {}) as NonNullable<RootStackRoutes[Name]>;
 

@@ -82,7 +82,7 @@ export type SheetProps<Name extends SheetName> = (Sheets[Name] extends undefined
   ? object
   : NonNullable<Sheets[Name]>) & { onClose: () => void };
 
-/** `[name, params]`, with optional params if the sheet doesn't require any. */
+/** `[name, params]`, with optional params if the sheet doesn’t require any. */
 export type SheetRequest = {
   [Name in SheetName]: undefined extends Sheets[Name]
     ? [name: Name, params?: Sheets[Name]]

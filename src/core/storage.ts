@@ -4,7 +4,7 @@ import { parseJsonWithoutNulls } from '#/platform/json';
 /** A persisted value. All methods reject if the device fails to read or write it. */
 export interface StorageKey<Value> {
   name: string;
-  /** Undefined if the value is missing or can't be parsed. */
+  /** Undefined if the value is missing or can’t be parsed. */
   get(): Promise<Value | undefined>;
   set(value: Value): Promise<void>;
   remove(): Promise<void>;

@@ -1,6 +1,6 @@
 /**
  * Another device or tab may have changed the data since it was displayed. A three-way merge applies
- * only the user's own edits to the current data.
+ * only the user’s own edits to the current data.
  */
 interface Edit<Value> {
   current: Value;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { dismissErrorToast, logError } from '#/core/report';
 
 /**
- * Runs an async action, and ignores further calls while it's in progress. Dismisses the error toast of
+ * Runs an async action, and ignores further calls while it’s in progress. Dismisses the error toast of
  * the previous action.
  *
  *   const [isAdding, add] = useAsyncAction(() => addProductToCart(…));

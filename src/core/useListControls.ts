@@ -4,7 +4,7 @@ import { usePullToRefresh } from './usePullToRefresh';
 
 export type ListStatus = 'loading' | 'loadingMore' | 'loaded' | 'failed';
 
-/** What a list that loads page by page shows and does at its end, and when it's pulled down. */
+/** What a list that loads page by page shows and does at its end, and when it’s pulled down. */
 export function useListControls(query: UseInfiniteQueryResult<unknown>) {
   const { data, isFetching, hasNextPage, fetchNextPage, refetch } = query;
   return {
@@ -18,7 +18,7 @@ export function useListControls(query: UseInfiniteQueryResult<unknown>) {
   };
 }
 
-/** A failed refetch doesn't count, because the list keeps its items. */
+/** A failed refetch doesn’t count, because the list keeps its items. */
 function getListStatus(query: UseInfiniteQueryResult<unknown>): ListStatus {
   if (query.isFetchingNextPage) return 'loadingMore';
   if (query.isFetchNextPageError) return 'failed';

@@ -31,7 +31,7 @@ function createLazyComponent<Props extends object>(load: () => Promise<Component
   let loaded: ComponentType<Props> | undefined;
   const storeComponent = (component: ComponentType<Props>) => (loaded = component);
 
-  /** Doesn't use `React.lazy`: React delays updates after showing a Suspense fallback. */
+  /** Doesn’t use `React.lazy`: React delays updates after showing a Suspense fallback. */
   function LazyComponent(props: Props) {
     const [Loaded, setLoaded] = useState(() => loaded);
     const [loading] = useState(() => (loaded ? undefined : loadChunk(load).then(storeComponent)));

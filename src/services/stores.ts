@@ -8,7 +8,7 @@ import { RejectedError, toResult } from './clients/result';
 import { DexaRestClient } from './clients/stores';
 import { createSessionCheck } from './session';
 
-/** Fetches the retailer's stores in a country. */
+/** Fetches the retailer’s stores in a country. */
 export async function getStoresList(country: string) {
   const isCurrentSession = createSessionCheck();
   const result = await toResult(

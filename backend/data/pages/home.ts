@@ -302,7 +302,7 @@ const services = (
   ],
 });
 
-/** Rows that the app shouldn't render: hidden, ended and of an unknown type. */
+/** Rows that the app shouldn’t render: hidden, ended and of an unknown type. */
 const hiddenRows = ({
   localize,
   banner,

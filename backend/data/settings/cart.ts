@@ -94,7 +94,7 @@ export const myCart: Screen = {
     },
   },
   VIEW_OFFER: {
-    // Bank offers aren't available in all countries.
+    // Bank offers aren’t available in all countries.
     english: { coupnAndBankLabel: 'Coupons & Offers' },
   },
   MY_CART_ORDER_SUMMARY: {

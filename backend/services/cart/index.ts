@@ -39,7 +39,7 @@ const updateCart =
     return toCartRecord(cart, context);
   };
 
-/** Some mutations are declared as queries, because that's how the app sends them. */
+/** Some mutations are declared as queries, because that’s how the app sends them. */
 export const cartService = graphqlService<Types>('cart', {
   Query: {
     viewCart: updateCart<Token>(() => {}),
@@ -173,7 +173,7 @@ export const cartService = graphqlService<Types>('cart', {
       cart.usesWallet = Boolean(input.isApplied);
     }),
 
-    /** Idempotent: a retry after a lost response returns the order that's already placed. */
+    /** Idempotent: a retry after a lost response returns the order that’s already placed. */
     placeOrder: ({ cartToken, additionalInfo }: Token & { additionalInfo?: string }, context) => ({
       token: tokenOf(
         unpaidOrderOf(context, cartToken) ??

@@ -49,7 +49,7 @@ export function readEmail(email: string): string {
   throw new ApiError(text('Please enter a valid email address', 'يرجى إدخال بريد إلكتروني صحيح'));
 }
 
-/** Parses the order details that aren't part of the cart. */
+/** Parses the order details that aren’t part of the cart. */
 export function readAdditionalInfo(additionalInfo?: string | null) {
   const info = parseJsonWithoutNulls(additionalInfo || '{}') as Record<string, unknown>;
   const email = asString(info.email);

@@ -154,7 +154,7 @@ const toPaymentMethod = (
   sortOrder,
 });
 
-/** The customer's balances, and the amounts redeemed from them. */
+/** The customer’s balances, and the amounts redeemed from them. */
 function toRedemptions(
   cart: Cart,
   { entries }: CartTotals,

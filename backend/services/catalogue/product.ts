@@ -109,7 +109,7 @@ function toChild({ sku, quantity, seats }: Child, context: RequestContext) {
     : [];
 }
 
-/** Stores don't have sets, made-to-measure products or gift cards. */
+/** Stores don’t have sets, made-to-measure products or gift cards. */
 const isSoldInStores = ({ members, cutToSize, kind }: CatalogueProduct) =>
   !members && !cutToSize && kind !== 'gift-card';
 

@@ -60,7 +60,7 @@ const variantLabels: Record<string, Text> = {
   grass_carpet_thickness: { en: 'Thickness', ar: 'السماكة' },
 };
 
-/** The app compares the customer's measurements with the format "W 160 x L 200". */
+/** The app compares the customer’s measurements with the format "W 160 x L 200". */
 function mattressSize({ size }: CatalogueProduct, { origin }: RequestContext) {
   const [width, length] = size?.label.match(/\d+/g) ?? [];
   return {
@@ -89,7 +89,7 @@ export function toMember(
   };
 }
 
-/** One product per kind, preferably in the same finish, even if that's out of stock. */
+/** One product per kind, preferably in the same finish, even if that’s out of stock. */
 export function findMatchingProducts(
   product: CatalogueProduct,
   kinds: string[],

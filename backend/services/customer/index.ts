@@ -19,7 +19,7 @@ import { vouchers } from './vouchers';
 
 type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
-/** Some mutations are declared as queries and vice versa, because that's how the app sends them. */
+/** Some mutations are declared as queries and vice versa, because that’s how the app sends them. */
 export const customerService = graphqlService<Types>(
   'customer',
   {

@@ -8,7 +8,7 @@ import { secretOf } from '../serviceTokens';
 /** Tolerated clock skew. */
 const TOLERANCE = HOUR;
 
-/** Requires a recent token that's encrypted with the shared passphrase. */
+/** Requires a recent token that’s encrypted with the shared passphrase. */
 export function requireRequestToken({ request }: RequestContext) {
   let claims: { verified?: unknown; date?: unknown } = {};
   try {

@@ -44,7 +44,7 @@ export function metaOf(
   };
 }
 
-/** Direct subcategories, if there's more than one. */
+/** Direct subcategories, if there’s more than one. */
 function subcategoriesOf(path: string): CategoryPath[] {
   if (!(path in categories)) return [];
   const depth = path.split('/').length + 1;

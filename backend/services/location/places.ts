@@ -143,7 +143,7 @@ export const places: Place[] = [
     createCity('Sur', 'صور', [['Al Ayjah', 'العيجة', 22.566, 59.535]]),
     createCity('Salalah', 'صلالة', [['Al Dahariz', 'الدهاريز', 17.022, 54.145]]),
   ),
-  // Neighbouring countries, so that points across the border aren't treated as deliverable.
+  // Neighbouring countries, so that points across the border aren’t treated as deliverable.
   ...createCountry(
     'SA',
     'Saudi Arabia',

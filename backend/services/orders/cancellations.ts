@@ -86,7 +86,7 @@ function toCancellable(
     isFlowLs: '1',
     PaymentMode: payment.code,
     cancelReason: line.cancellation?.reason ?? '',
-    // Without a refund, there's no refund method.
+    // Without a refund, there’s no refund method.
     resolutionType: line.cancellation?.refunds.length ? line.cancellation.resolution : '',
     walletAmount: sum('wallet'),
     tovraAmount: sum('points'),

@@ -28,7 +28,7 @@ export function toSteps(claim: Claim, order: Order, context: RequestContext) {
     created_at: reached[index],
     scheduledOn: key === 'scheduledpickup' ? addDays(reached[0]!, 3) : undefined,
     remark: key === 'refundcredited' ? formatRefunds(claim, order, context) : undefined,
-    // The app's refund text covers only the payment method. Other refunds are in the remark.
+    // The app’s refund text covers only the payment method. Other refunds are in the remark.
     resolution_type: hasRefundText ? resolution : '',
     amount: fromMinorUnits(resolution === 'refund' ? bankAmount : totalAmount, order.country),
   }));

@@ -18,7 +18,7 @@ export function toConsequence(
   const { gifts, offers, priceIncrease } = consequencesOf(shop, order, line, qty);
   const comma = { en: ', ', ar: '، ' }[language];
   const list = (names: Text[]) => names.map((name) => `“${name[language]}”`).join(comma);
-  // Matches the app's format for refunds.
+  // Matches the app’s format for refunds.
   const money = (minorUnits: MinorUnits) =>
     formatMoneyInline(minorUnits, order.country).replace(/\.0+$/, '');
   const { refund, dueReduction } = previewRefund(shop, order, line, qty);

@@ -25,7 +25,7 @@ const requestOrders = (path: string, body: object, headers?: Record<string, stri
 
 const getHistory = () => ordersOf({ shop: backend.shop, bearer: signIn(backend.shop) }, 'ae');
 
-/** One of Layla's shipments with the given status. */
+/** One of Layla’s shipments with the given status. */
 function findShipment(status: string) {
   const [found] = getHistory().flatMap(({ reference, shipments }) =>
     shipments.flatMap((each) =>

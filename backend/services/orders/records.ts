@@ -61,7 +61,7 @@ export const statusOf = ({ status }: OrderedShipment, { cancellation }: OrderedL
   return cancellation.reached.length > 1 ? 'Canceled' : 'Cancel Pending';
 };
 
-/** Contains the order's secret ID, so only people with the link can open the invoice. */
+/** Contains the order’s secret ID, so only people with the link can open the invoice. */
 export const invoiceUrl = (
   { id }: Order,
   shipment: OrderedShipment | undefined,

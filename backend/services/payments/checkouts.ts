@@ -3,7 +3,7 @@ import { createPaymentPage } from '../../shop/payments/pages';
 import { asString } from '../responses';
 import { paymentPageUrl } from './pages';
 
-/** Creates a payment page, and returns its URL in the provider's format. */
+/** Creates a payment page, and returns its URL in the provider’s format. */
 const createCheckout =
   (provider: string, toResponse: (url: string) => object) =>
   ({ shop, body, origin }: RestContext) =>

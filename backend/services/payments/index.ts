@@ -21,6 +21,6 @@ export const paymentsService = restService('payments', '/payments', {
     return { success: true };
   },
 
-  /** Returns the client's IP address. */
+  /** Returns the client’s IP address. */
   'GET /ip': () => ({ ip: '127.0.0.1' }),
 });

@@ -14,7 +14,7 @@ import { informationPage } from './publicPages';
 
 export function accountPage(context: WebContext) {
   const { params, country, language, isApp } = context;
-  // Information pages don't require sign-in.
+  // Information pages don’t require sign-in.
   if (params.id && params.id in informationPages) {
     return informationPage({ ...context, params: { ...params, page: params.id } });
   }

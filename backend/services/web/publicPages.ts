@@ -34,7 +34,7 @@ export const storesPage = ({ country, language, isApp }: WebContext) =>
     )}`,
   );
 
-/** Opened by shared product links if the app isn't installed. */
+/** Opened by shared product links if the app isn’t installed. */
 export function productPage(context: WebContext) {
   const { shop, params, country, language, isApp } = context;
   const product = allProducts(shop).find(({ urlKey }) => urlKey === params.key);

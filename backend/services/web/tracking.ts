@@ -21,7 +21,7 @@ export function trackingPage(context: WebContext) {
   );
 }
 
-/** Finds an order by its number and the recipient's mobile number. */
+/** Finds an order by its number and the recipient’s mobile number. */
 function guestPage(context: WebContext) {
   const { shop, query, language, isApp } = context;
   const { reference = '', mobile = '' } = query;

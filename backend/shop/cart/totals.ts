@@ -43,7 +43,7 @@ export function calculateTotals(shop: Shop, cart: Cart): CartTotals {
   ];
   const entriesDue = [...costs, ...payFromBalances(shop, cart, sumOf(costs))];
   const due = sumOf(entriesDue);
-  // A bank offer requires a card payment, so it can't cover the rest of the order.
+  // A bank offer requires a card payment, so it can’t cover the rest of the order.
   if (due === 0 && cart.card) return calculateTotals(shop, { ...cart, card: undefined });
 
   const methods = methodsFor(country, due, cart.delivery === 'clickandcollect');

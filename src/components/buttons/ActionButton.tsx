@@ -15,7 +15,7 @@ type ActionButtonProps = {
   buttonStyle?: StyleProp<ViewStyle>;
 } & (
   | { label: string; accessibilityLabel?: string }
-  // A label that isn't text, such as a loader, needs one for screen readers.
+  // A label that isn’t text, such as a loader, needs one for screen readers.
   | { label: ReactNode; accessibilityLabel: string }
 );
 

@@ -15,7 +15,7 @@ interface MainButtonProps {
   isSmall?: boolean;
   onPress?: () => void;
   disabled?: boolean;
-  /** Shows a loader instead of the label. Doesn't block presses: set `disabled` as well. */
+  /** Shows a loader instead of the label. Doesn’t block presses: set `disabled` as well. */
   processing?: boolean;
   showLotieLoader?: boolean;
   labelColor?: string;

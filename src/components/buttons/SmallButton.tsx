@@ -15,7 +15,7 @@ interface SmallButtonProps {
   type?: keyof typeof boxes;
   /** Shown before the label if `type` is "with-icon". */
   Icon?: ReactNode;
-  /** Shows a loader instead of the content. Doesn't block presses. */
+  /** Shows a loader instead of the content. Doesn’t block presses. */
   addTocartLoader?: boolean;
   variant?: TextVariant;
   labelColor?: string;

@@ -12,7 +12,7 @@ interface TransparantButtonProps {
   disabled?: boolean;
   /** Shows a loader before the label and blocks presses. */
   loader?: boolean;
-  /** Shows a loader instead of the label. Doesn't block presses. */
+  /** Shows a loader instead of the label. Doesn’t block presses. */
   processing?: boolean;
   extraStyle?: StyleProp<ViewStyle>;
 }

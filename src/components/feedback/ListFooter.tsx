@@ -19,6 +19,6 @@ export function ListFooter({ status, onRetry }: ListFooterProps) {
 const styles = StyleSheet.create({
   // Keeps the message clear of the floating bar.
   failure: { paddingBottom: 100 },
-  /** Always the same height, so the layout doesn't shift when the loader disappears. */
+  /** Always the same height, so the layout doesn’t shift when the loader disappears. */
   end: { height: 100 },
 });

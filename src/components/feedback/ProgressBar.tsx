@@ -5,7 +5,7 @@ import { palette } from '../theme/palette';
 interface ProgressBarProps {
   /** From 0 to 1. */
   progress: number;
-  /** What's in progress, for screen readers. */
+  /** What’s in progress, for screen readers. */
   label: string;
   color?: string;
 }

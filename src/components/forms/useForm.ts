@@ -19,13 +19,13 @@ type Input = { focus: () => void } | null;
 
 interface FormSettings<Values> {
   /**
-   * Called with the normalised values once they're valid. Fields are disabled until it resolves.
-   * It may return errors by field; an empty message means that the service didn't respond.
+   * Called with the normalised values once they’re valid. Fields are disabled until it resolves.
+   * It may return errors by field; an empty message means that the service didn’t respond.
    */
   onSubmit?: (values: Values) => Promise<FieldErrors<Values> | void> | void;
   /** Shows all errors on submit instead of only the first. */
   showAllErrors?: boolean;
-  /** Clears all errors when any field changes, not just that field's. */
+  /** Clears all errors when any field changes, not just that field’s. */
   clearAllOnChange?: boolean;
   /** Stores the values under this key, and restores them when the form is reopened. */
   draftKey?: string;
@@ -119,7 +119,7 @@ export function useForm<Values extends object>(
   return { values, change, field, isBusy, submit };
 }
 
-/** Replaces empty messages, which mean that the service didn't respond. */
+/** Replaces empty messages, which mean that the service didn’t respond. */
 const withFallbackMessage = <Values>(fieldErrors: FieldErrors<Values>, fallback: string) =>
   Object.fromEntries(
     Object.entries(fieldErrors).map(([name, message]) => [

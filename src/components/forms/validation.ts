@@ -8,7 +8,7 @@ export interface ValidationRule<Values extends object = Record<string, string>> 
   kind?: 'text' | 'email';
   /** A regular expression that may match anywhere in the value. */
   pattern?: string;
-  /** For checks that a pattern can't express, or that depend on other fields. */
+  /** For checks that a pattern can’t express, or that depend on other fields. */
   isValid?: (values: Values) => boolean;
   /** The field is optional without this message. */
   requiredMessage?: string;

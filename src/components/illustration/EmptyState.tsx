@@ -9,7 +9,7 @@ interface EmptyStateProps {
   description: string;
 }
 
-/** Shown instead of an empty list, such as the customer's orders or saved cards. */
+/** Shown instead of an empty list, such as the customer’s orders or saved cards. */
 export const EmptyState = ({ illustration, title, description }: EmptyStateProps) => (
   <View style={styles.page}>
     <Illustration name={illustration} size={170} />

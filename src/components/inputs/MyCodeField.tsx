@@ -18,7 +18,7 @@ interface CodeFieldProps {
   onChangeText?: (code: string) => void;
   cellCount?: number;
   autoFocus?: boolean;
-  /** Called by the keyboard's submit key. */
+  /** Called by the keyboard’s submit key. */
   onSubmit?: () => void;
 }
 

@@ -74,7 +74,7 @@ interface ThumbProps {
   limits: { min: number; max: number };
   position: number;
   pointsPerUnit: number;
-  /** Aligns the text to one side of the thumb, to keep it clear of the other thumb's text. */
+  /** Aligns the text to one side of the thumb, to keep it clear of the other thumb’s text. */
   textSide: 'start' | 'end';
   isOnTop?: boolean;
   onValueChange: (value: number) => void;

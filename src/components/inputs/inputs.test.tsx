@@ -38,7 +38,7 @@ test('a password is masked unless the customer reveals it', () => {
   expect(hidden()).toBe(true);
 });
 
-test("a screen reader moves a slider's thumb, but never past the other thumb", () => {
+test('a screen reader moves a slider’s thumb, but never past the other thumb', () => {
   const onChange = jest.fn();
   renderWithProviders(
     <RangeSlider

@@ -5,7 +5,7 @@ interface Limits {
   max: number;
 }
 
-/** The limits of one thumb, which can't pass the other. */
+/** The limits of one thumb, which can’t pass the other. */
 export const getThumbLimits = ([low, high]: Range, end: 0 | 1, { min, max }: Limits): Limits =>
   end === 0 ? { min, max: high } : { min: low, max };
 

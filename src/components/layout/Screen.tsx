@@ -15,7 +15,7 @@ interface ScreenProps {
   header?: ReactNode;
   /** Fixed below the content. */
   footer?: ReactNode;
-  /** The background behind the status bar, if it differs from the screen's. */
+  /** The background behind the status bar, if it differs from the screen’s. */
   headerColor?: string;
   /** The content extends behind the status bar and handles the inset itself. */
   isUnderStatusBar?: boolean;
@@ -26,7 +26,7 @@ interface ScreenProps {
 export function Screen(props: ScreenProps) {
   const { children, header, footer, headerColor, isUnderStatusBar, style } = props;
   const { top, bottom } = useSafeAreaInsets();
-  // The navigator's header and tab bar already include the insets.
+  // The navigator’s header and tab bar already include the insets.
   const hasHeader = use(HeaderShownContext);
   const hasTabBar = use(BottomTabBarHeightContext) !== undefined;
   const content = useRef<View>(null);
@@ -46,7 +46,7 @@ export function Screen(props: ScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },
-  // Draws the header's shadow over the body.
+  // Draws the header’s shadow over the body.
   header: { zIndex: 1 },
   body: { flex: 1 },
 });

@@ -22,7 +22,7 @@ interface AlertModalProps {
   /** Shows a loader on the main button, and blocks presses. */
   mainButtonLoader?: boolean;
   cancelButton?: AlertButton;
-  /** Called by the cancel and close buttons, and by the phone's back button. */
+  /** Called by the cancel and close buttons, and by the phone’s back button. */
   onClose?: () => void;
 }
 

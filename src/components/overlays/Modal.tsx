@@ -11,7 +11,7 @@ export interface ModalProps {
   /** The name for screen readers. */
   label: string;
   /**
-   * Called by the phone's back button and the Escape key. Return `false` to let the press leave
+   * Called by the phone’s back button and the Escape key. Return `false` to let the press leave
    * the screen.
    */
   onBack?: () => void | false;

@@ -17,7 +17,7 @@ interface VelmoraBottomSheetProps extends TitleProps {
   visible?: boolean;
   /** Called once after the sheet has closed, however it was closed. */
   onCloseHandler?: () => void;
-  /** The maximum height, as a fraction of the window's. */
+  /** The maximum height, as a fraction of the window’s. */
   heigtPercentage?: number | string;
   animationType?: 'fade' | 'slide' | 'none';
   /** Closes the sheet when the backdrop is tapped. */

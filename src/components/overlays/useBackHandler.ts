@@ -5,7 +5,7 @@ import { backButton } from '#/platform/backButton';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
 /**
- * Handles the phone's back button while this screen is focused. `onBack` returns true if it has
+ * Handles the phone’s back button while this screen is focused. `onBack` returns true if it has
  * handled the press.
  */
 export function useBackHandler(onBack: () => boolean) {

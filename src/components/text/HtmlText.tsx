@@ -95,7 +95,7 @@ const italic: TextStyle = { fontStyle: 'italic' };
 const tagDefaults: HtmlStyles = { i: italic, em: italic, u: { textDecorationLine: 'underline' } };
 const linkStyle: TextStyle = { textDecorationLine: 'underline', color: palette.btn_blue };
 
-/** Text can't contain views, so each innermost block element becomes a paragraph. */
+/** Text can’t contain views, so each innermost block element becomes a paragraph. */
 function splitIntoParagraphs(nodes: ChildNode[]): ChildNode[][] {
   const paragraphs: ChildNode[][] = [];
   let inlineNodes: ChildNode[] = [];

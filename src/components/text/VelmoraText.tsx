@@ -45,7 +45,7 @@ export interface VelmoraTextProps extends TextProps, Spacing {
   alignSelf?: boolean;
 }
 
-/** The default text component. Ignores the system's text size. */
+/** The default text component. Ignores the system’s text size. */
 export function VelmoraText({
   variant = TextVariants.Base,
   lineHeight,

@@ -1,4 +1,4 @@
-/** The app's colours. Names with the same value are separate on purpose, so each can change. */
+/** The app’s colours. Names with the same value are separate on purpose, so each can change. */
 export const palette = {
   error: '#D7151D',
   error_2: '#C00D0D',

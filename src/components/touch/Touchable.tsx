@@ -56,5 +56,5 @@ const toAriaProps = (state: AccessibilityState, role: AccessibilityRole) => ({
   ...(role === 'button' && state.selected !== undefined && { 'aria-pressed': state.selected }),
 });
 
-/** On the web, a double click must not select the label's text. */
+/** On the web, a double click must not select the label’s text. */
 const styles = StyleSheet.create({ control: { userSelect: 'none' } as ViewStyle });

@@ -19,7 +19,7 @@ interface WebPageProps extends Omit<
   page?: RefObject<WebViewHandle | null>;
 }
 
-/** A web page that fills its container. The phone's back button goes back within the page first. */
+/** A web page that fills its container. The phone’s back button goes back within the page first. */
 export function WebPage({ page, onNavigate, ...webViewProps }: WebPageProps) {
   const ownRef = useRef<WebViewHandle>(null);
   const webView = page ?? ownRef;
@@ -33,7 +33,7 @@ export function WebPage({ page, onNavigate, ...webViewProps }: WebPageProps) {
 
   function handleError() {
     setFailed(true);
-    // There's no page to go back to, so the phone's back button leaves the screen.
+    // There’s no page to go back to, so the phone’s back button leaves the screen.
     setCanGoBack(false);
   }
 

@@ -3,7 +3,7 @@ import { attribution } from '#/platform/attribution';
 import { attributionTokens } from './tokens';
 import type { AnalyticsEvent, EventParams } from './types';
 
-/** Events without a token of their own use the caller's `EventToken`. */
+/** Events without a token of their own use the caller’s `EventToken`. */
 export function toAttribution({ eventName, params, EventToken }: AnalyticsEvent) {
   const parameters = toStringParams(params);
   attribution.track({

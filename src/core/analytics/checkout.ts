@@ -44,7 +44,7 @@ export const logPaymentInfo = ({
   paymentType,
 }: {
   cartData: CartData;
-  /** The payment method's code. */
+  /** The payment method’s code. */
   paymentType: string;
 }) =>
   Analytics_Events({

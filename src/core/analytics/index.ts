@@ -18,7 +18,7 @@ type Loggers = typeof import('./loggers');
 
 let loggersPromise: Promise<Loggers> | undefined;
 
-/** Loaded with the first event, once the device is idle, so that rendering isn't delayed. */
+/** Loaded with the first event, once the device is idle, so that rendering isn’t delayed. */
 async function loadLoggers() {
   await waitUntilIdle();
   return retryWithBackoff(() => import('./loggers'));
@@ -77,7 +77,7 @@ export const checkoutFailedEvent = lazy((loggers) => loggers.checkoutFailedEvent
 export const purchaseEvent = lazy((loggers) => loggers.purchaseEvent);
 
 /**
- * Logs impressions of the products that haven't been logged before. Returns their ids, to be passed
+ * Logs impressions of the products that haven’t been logged before. Returns their ids, to be passed
  * in `impressed` with the next call.
  */
 export function productImpressionEvents({

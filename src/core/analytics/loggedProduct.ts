@@ -59,7 +59,7 @@ export function getPriceParams({ dataDefinition, productData }: LoggedProduct) {
   return { currency, value: specialPrice ?? 0 };
 }
 
-/** The list that showed a product, and the product's position in it. */
+/** The list that showed a product, and the product’s position in it. */
 export function getListParams({ position, ...listContext }: ProductListContext) {
   const { categoryListId, categoryListName } = getPlpIdAndName(listContext);
   return {

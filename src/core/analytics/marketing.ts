@@ -3,7 +3,7 @@ import { marketing } from '#/platform/marketing';
 
 import type { AnalyticsEvent, EventParams, ParamsMapper } from './types';
 
-/** `name` is the event's name in the marketing service, if it differs. */
+/** `name` is the event’s name in the marketing service, if it differs. */
 export const toMarketing =
   (name?: string, mapParams: ParamsMapper = (params) => params) =>
   ({ eventName, params }: AnalyticsEvent) =>

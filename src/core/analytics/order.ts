@@ -20,7 +20,7 @@ export const placeOrderEvent = ({
   paymentMode,
 }: {
   cartData: CartData;
-  /** The payment method's code. */
+  /** The payment method’s code. */
   paymentMode?: string;
 }) =>
   Analytics_Events({

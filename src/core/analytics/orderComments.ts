@@ -16,7 +16,7 @@ interface OrderOrigin {
   isGiftCard?: boolean;
 }
 
-/** Device, attribution and checkout details, in the order service's own format. */
+/** Device, attribution and checkout details, in the order service’s own format. */
 export async function getOrderComments({
   previousOrdersNumbers = [],
   selectedPaymentItem,
@@ -53,7 +53,7 @@ async function readInstallAttribution(): Promise<Partial<InstallAttribution> | n
   return (await ATTRIBUTION_VALUE_KEY.get()) ?? null;
 }
 
-/** A detail that can't be read must not prevent the order. */
+/** A detail that can’t be read must not prevent the order. */
 async function readOptional<Value>(read: () => Promise<Value>): Promise<Value | undefined> {
   try {
     return await read();

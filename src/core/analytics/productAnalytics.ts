@@ -2,7 +2,7 @@ import { type StandardEvent, productAnalytics } from '#/platform/productAnalytic
 
 import type { AnalyticsEvent, EventParams, ParamsMapper } from './types';
 
-/** Logs one of the service's standard events. */
+/** Logs one of the service’s standard events. */
 export const toAnalytics =
   (event: StandardEvent, mapParams: ParamsMapper = withoutExcludedParams) =>
   ({ params }: AnalyticsEvent) =>

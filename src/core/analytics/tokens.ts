@@ -1,6 +1,6 @@
 import { env } from '#/core/config/env';
 
-/** Event tokens of the retailer's account with the attribution service. */
+/** Event tokens of the retailer’s account with the attribution service. */
 export const attributionTokens: Partial<Record<string, string>> = Object.fromEntries(
   env.ATTRIBUTION_EVENTS.split(',').map((entry) => entry.split('=')),
 );

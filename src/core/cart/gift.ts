@@ -13,7 +13,7 @@ export function includesFreeGift({ product, qty }: CartItem): boolean {
   return groupBy?.ruleType === FREEBIE_RULE_KEYWORD && discount > 0 && discount >= unitPrice;
 }
 
-/** True if the cart qualifies for this free gift and hasn't used it up. */
+/** True if the cart qualifies for this free gift and hasn’t used it up. */
 export function isGiftOffered({ cartMeta }: Partial<CartOutput>, sku?: string | null): boolean {
   const { isFreebieApplicable, productSkus } = cartMeta?.freebieInfo ?? {};
   const isAvailable = productSkus?.some((gift) => gift.sku === sku && Number(gift.qty) > 0);

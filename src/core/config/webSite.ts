@@ -1,6 +1,6 @@
 import { env } from './env';
 
-/** URL of a page on the retailer's website. `relativeUrl` starts with a slash. */
+/** URL of a page on the retailer’s website. `relativeUrl` starts with a slash. */
 export function targetToNewUrl({
   relativeUrl = '',
   language = '',

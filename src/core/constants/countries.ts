@@ -5,7 +5,7 @@ export type CountryCode = 'ae' | 'bh' | 'qa' | 'om';
 export interface CountryRecord {
   isoCode: CountryCode;
   name: string;
-  /** Path of the country's English website. */
+  /** Path of the country’s English website. */
   code: string;
   icon: FlagDrawing;
   store: string;

@@ -1,4 +1,4 @@
-/** The cart service's codes of delivery methods. */
+/** The cart service’s codes of delivery methods. */
 
 export const HOME_DELIVERY = 'duduzov';
 export const CLICK_AND_COLLECT = 'clickandcollect';

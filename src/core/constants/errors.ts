@@ -1,17 +1,17 @@
 export const getGenericErrorText = (language?: string) =>
   language === 'ar' ? 'هناك خطأ ما' : 'Something went wrong!';
 
-/** Shows a service's message only if it's written for customers, which the phrase indicates. */
+/** Shows a service’s message only if it’s written for customers, which the phrase indicates. */
 export function GENERIC_ERROR_MESSAGE(language?: string, message?: string | null): string {
   return message && /the requested|المطلوب/i.test(message)
     ? message
     : getGenericErrorText(language);
 }
 
-/** The cart service's error message for an expired or unknown cart. */
+/** The cart service’s error message for an expired or unknown cart. */
 export const NO_ACTIVE_CART = "We couldn't find any active cart..!";
 
-/** The services' error message for an expired session. */
+/** The services’ error message for an expired session. */
 export const UNAUTHORIZED = 'Unauthorized request, Please login and try again';
 
 /** Replaces technical messages of the services. */

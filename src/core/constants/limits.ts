@@ -9,7 +9,7 @@ export const ZEROINTERESTLIMIT = 100;
 export const PERCENTAGE_DIVIDER = 100;
 export const DEFAULT_BRAND = 'Dovuziroroz';
 
-// Supplier code of the retailer's own products
+// Supplier code of the retailer’s own products
 export const DEFAULT_SELLER = 'ZIVOVUDARIDEVAVID';
 
 // Milliseconds

@@ -1,4 +1,4 @@
-/** The cart service's codes of payment methods. */
+/** The cart service’s codes of payment methods. */
 
 // Cards
 export const PAYMENT_TYPE_PAYFORT = 'payfort';
@@ -45,7 +45,7 @@ export type PaymentCode =
 
 /**
  * Refund of a cancelled order that was partly paid with the wallet, points or a gift card: everything
- * to the wallet, the provider's share back to the provider, or the customer's choice.
+ * to the wallet, the provider’s share back to the provider, or the customer’s choice.
  */
 export const splitTenderRefunds: Record<
   PaymentCode | 'wallet' | 'payfort_installments',

@@ -1,4 +1,4 @@
-/** The cart service's promotion types, by which cart items are grouped. */
+/** The cart service’s promotion types, by which cart items are grouped. */
 
 export const GENERAL_KEYWORD = 'general';
 export const FREEBIE_RULE_KEYWORD = 'freebie';

@@ -13,7 +13,7 @@ import type { InstallAttribution } from '#/platform/attribution';
 
 // Customer
 export const VL_ONLINE_AUTH_TOKEN = textKey('VL_ONLINE_AUTH_TOKEN', 'customer', { secret: true });
-/** The guest's cart, kept after sign-in until it has been merged into the customer's. */
+/** The guest’s cart, kept after sign-in until it has been merged into the customer’s. */
 export const VL_ONLINE_GUEST_TOKEN = textKey('VL_ONLINE_GUEST_TOKEN', 'device', { secret: true });
 export const VL_ONLINE_PWA_GUEST_TOKEN = textKey('VL_ONLINE_PWA_GUEST_TOKEN', 'device', {
   secret: true,
@@ -39,7 +39,7 @@ export const REFERRAL_CODE = textKey('REFERRAL_CODE_NEW', 'device');
 // Country, language and remote settings
 export const COUNTRY_CODE = textKey('countryCode', 'device');
 export const LANGUAGE = textKey('LANGUAGE', 'device');
-/** The device's language at the last launch, to detect when the user changes it. */
+/** The device’s language at the last launch, to detect when the user changes it. */
 export const DEVICE_LANGUAGE = textKey('deviceLanguage', 'device');
 export const SCREEN_SETTINGS = jsonKey<RawScreenSettings>('SCREEN_SETTINGS', 'device');
 export const REMOTE_CONFIG = jsonKey<RemoteConfig>('remoteConfig', 'device', { secret: true });
@@ -77,12 +77,12 @@ export interface UnconfirmedOrder {
   askedAt: number;
   /** By the server’s clock. */
   cartCreatedAt?: string | null;
-  /** The order was placed, but the customer hasn't been notified yet. */
+  /** The order was placed, but the customer hasn’t been notified yet. */
   isPlaced?: boolean;
 }
 
 /**
- * Orders whose payment result hasn't been shown yet. They're kept after sign-out, until their customer
+ * Orders whose payment result hasn’t been shown yet. They’re kept after sign-out, until their customer
  * returns. Earlier versions of the app stored a single record.
  */
 export const PENDING_PAYMENTS = jsonKey<PendingPayment[] | PendingPayment>(
@@ -95,7 +95,7 @@ export const PENDING_PAYMENTS = jsonKey<PendingPayment[] | PendingPayment>(
 export interface PendingPayment {
   orderToken: string;
   paymentCode: string;
-  /** The provider's id of the payment, once known. */
+  /** The provider’s id of the payment, once known. */
   transactionId?: string;
   isGiftCard?: boolean;
   /** Missing for guests. */
@@ -103,7 +103,7 @@ export interface PendingPayment {
   country?: string;
   cartId?: string | null;
   placedAt?: number;
-  /** When the cart service first failed to restore the order's cart. */
+  /** When the cart service first failed to restore the order’s cart. */
   refusedAt?: number;
 }
 

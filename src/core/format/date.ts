@@ -21,7 +21,7 @@ const patterns = {
   monthDate: { month: 'short', day: 'numeric' },
 } satisfies Record<string, Intl.DateTimeFormatOptions>;
 
-/** Formats a date in the app's language. Returns an empty string for an invalid date. */
+/** Formats a date in the app’s language. Returns an empty string for an invalid date. */
 export function formatDate(
   value: DateValue,
   pattern: keyof typeof patterns | 'yyyy-mm-dd',

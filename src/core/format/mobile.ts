@@ -9,7 +9,7 @@ export function findMobileByCountry(
   return entry?.data?.basicInfo?.mobile ?? undefined;
 }
 
-/** The customer's mobile number in the store's country, or else in any other. */
+/** The customer’s mobile number in the store’s country, or else in any other. */
 export const findAnyMobile = (profile: Partial<UserProfile> | undefined, country: string) =>
   findMobileByCountry(profile, country) ??
   profile?.country?.map(({ data }) => data?.basicInfo?.mobile).find((mobile) => mobile);

@@ -47,7 +47,7 @@ const savedLabels: Record<string, string> = {
   ar: 'خصم {percentage}% - وفّرت {currency} {youSaved}',
 };
 
-/** "25% OFF - You Saved AED 50", or an empty string if the price isn't reduced. */
+/** "25% OFF - You Saved AED 50", or an empty string if the price isn’t reduced. */
 export function youSavedLabel({
   wasPrice,
   nowPrice,
@@ -82,7 +82,7 @@ export interface Price {
   now: number;
   /** The regular price. */
   was: number;
-  /** 0 or negative if the price isn't reduced. */
+  /** 0 or negative if the price isn’t reduced. */
   saving: number;
   currency?: string | null;
 }

@@ -25,7 +25,7 @@ export const escapeHtml = (text: string) =>
 export const isolateLtr = (text: string) =>
   store.getState().auth.language === 'ar' ? `\u2066${text}\u2069` : text;
 
-/** Isolates user-generated text, so that its direction doesn't affect the text around it. */
+/** Isolates user-generated text, so that its direction doesn’t affect the text around it. */
 export const isolateBidi = (text: string) => `\u2068${text}\u2069`;
 
 /** Joins items with commas, or with semicolons if an item contains a comma. */

@@ -13,7 +13,7 @@ const step = (label: string, orderNo: number): ShipmentStatus => ({
   label_ar: label,
 });
 
-/** Home delivery, by the order service's status codes. */
+/** Home delivery, by the order service’s status codes. */
 export const statusMap: Record<string, ShipmentStatus> = {
   order_created: step('Processing', 0),
   confirmed: step('Delivery Scheduled', 1),
@@ -21,7 +21,7 @@ export const statusMap: Record<string, ShipmentStatus> = {
   delivered: step('Delivered', 3),
 };
 
-/** Click & collect, by the order service's status codes. */
+/** Click & collect, by the order service’s status codes. */
 export const cncStatusMap: Record<string, ShipmentStatus> = {
   order_created: step('Processing', 0),
   delivered: step('Delivered', 1),

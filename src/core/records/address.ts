@@ -15,5 +15,5 @@ export interface Receiver extends Partial<Omit<CustomerAddress, keyof Place>> {
   email?: string;
 }
 
-/** A saved or a guest's address, which may be incomplete. */
+/** A saved or a guest’s address, which may be incomplete. */
 export type Address = Place & Receiver;

@@ -207,7 +207,7 @@ export type PaymentMethodRecord = NonNullable<CartOutput['availablePaymentMethod
 
 type PromotionGroup = NonNullable<NonNullable<NonNullable<CartItem['product']>['cart']>['groupBy']>;
 
-/** The cart items of one promotion, with the promotion's details from the first item. */
+/** The cart items of one promotion, with the promotion’s details from the first item. */
 export type CartItemGroup = Partial<PromotionGroup> & { items: CartItem[] };
 
 /** Cart items by promotion type ("general" if there is none), then by promotion. */

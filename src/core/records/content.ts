@@ -58,7 +58,7 @@ export interface PageRow {
   widgetContainerImageStyle?: StyleRecord;
 }
 
-/** The link of a banner. Split banners have two, with percentages of the banner's width. */
+/** The link of a banner. Split banners have two, with percentages of the banner’s width. */
 export interface WidgetTarget {
   targetType?: string;
   targetMode?: string;

@@ -157,7 +157,7 @@ export interface OrderDetails {
   discountTotal?: OrderAmount;
   assemblyCharge?: OrderAmount;
   couponCode?: string;
-  /** The payment method's title and its code. */
+  /** The payment method’s title and its code. */
   gateway?: string;
   paymentMode?: string;
   shippingMethod?: string;
@@ -200,12 +200,12 @@ export interface PlacedShipment {
   }[];
 }
 
-/** A shipment in the home page's tracking strip. */
+/** A shipment in the home page’s tracking strip. */
 export interface TrackedShipment {
   OrderNumber?: string;
   /** Contains "cnc" (in any case) for click & collect orders. */
   referenceNumber?: string;
-  /** The shipment's number within its order, counted from 1. */
+  /** The shipment’s number within its order, counted from 1. */
   shipmentSerialNo?: number;
   totalShipments?: number;
   trackingInfo?: { statusCode?: string }[];
@@ -219,13 +219,13 @@ export interface TrackedShipment {
   created?: string;
 }
 
-/** A customer's question about a shipment, with replies. */
+/** A customer’s question about a shipment, with replies. */
 export interface ShipmentQuestion {
   qa_id: string;
   description?: string;
   created_by?: 'customer' | 'seller' | 'admin';
   created_at?: string;
-  /** "0" while a seller's or administrator's message awaits the customer's reply. */
+  /** "0" while a seller’s or administrator’s message awaits the customer’s reply. */
   is_replied?: string;
   answers?: Omit<ShipmentQuestion, 'answers'>[];
 }

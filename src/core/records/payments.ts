@@ -1,4 +1,4 @@
-/** The card provider's instalment plans by issuing bank. */
+/** The card provider’s instalment plans by issuing bank. */
 export interface InstallmentsDocument {
   installment_detail?: { issuer_detail?: InstallmentIssuer[] };
   /** Added by the app: the amount that the plans were calculated for. */
@@ -13,7 +13,7 @@ export interface InstallmentIssuer {
   issuer_logo_ar?: string;
   terms_and_condition_en?: string;
   terms_and_condition_ar?: string;
-  /** The first six digits of the issuer's cards. */
+  /** The first six digits of the issuer’s cards. */
   bins?: { bin?: string }[];
   plan_details?: InstallmentPlan[];
 }

@@ -13,7 +13,7 @@ export interface StoreRecord {
   /** Opening hours. */
   timing1?: LocalizedText;
   fullfillmentDays?: unknown;
-  /** The maps service's place id. */
+  /** The maps service’s place id. */
   PlaceID?: string;
   sortOrder?: number;
   isClickCollect?: boolean;

@@ -1,7 +1,7 @@
-/** A loyalty member's points. The service formats the values for display. */
+/** A loyalty member’s points. The service formats the values for display. */
 export interface TovraData {
   AvailablePoints?: number | string;
-  /** Value of the points in the store's currency. */
+  /** Value of the points in the store’s currency. */
   AvailableAmount?: number | string;
   PendingPoints?: number | string;
   PendingAmount?: number | string;

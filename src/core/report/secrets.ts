@@ -21,7 +21,7 @@ function redact(value: unknown, ancestors: unknown[]): unknown {
   if (ancestors.includes(value)) return undefined;
   const path = [...ancestors, value];
   if (Array.isArray(value)) return value.map((item) => redact(item, path));
-  // An error's name and message aren't enumerable.
+  // An error’s name and message aren’t enumerable.
   const errorFields = value instanceof Error ? { name: value.name, message: value.message } : {};
   return Object.fromEntries(
     Object.entries({ ...errorFields, ...value })

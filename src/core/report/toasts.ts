@@ -17,7 +17,7 @@ export function showToast({
 /** Whether the last toast reported a failed action. */
 let isShowingError = false;
 
-/** Hides the error of an earlier attempt. Warnings stay, because the user hasn't caused them. */
+/** Hides the error of an earlier attempt. Warnings stay, because the user hasn’t caused them. */
 export function dismissErrorToast() {
   if (isShowingError) toast.hide();
   isShowingError = false;
@@ -42,7 +42,7 @@ function addToWarnings(message: string): string {
 }
 
 /**
- * Shows a message that the user didn't trigger, such as a removed gift. While it's visible, success
+ * Shows a message that the user didn’t trigger, such as a removed gift. While it’s visible, success
  * toasts are skipped, and other messages are added below.
  */
 export function warningToast(message: string) {

@@ -4,7 +4,7 @@ import { mergeWithDefaults } from './mergeWithDefaults';
 import type { ComponentRecord, ScreenRecord, ScreenSettings } from './types';
 
 /**
- * A component's texts: its defaults, overridden by the content service. `overlay` is the key of a
+ * A component’s texts: its defaults, overridden by the content service. `overlay` is the key of a
  * nested object in the delivered texts that takes precedence.
  */
 export function useTexts<Texts extends object>(
@@ -18,7 +18,7 @@ export function useTexts<Texts extends object>(
   );
 }
 
-/** A component's flags, numbers and lists: its defaults, overridden by the content service. */
+/** A component’s flags, numbers and lists: its defaults, overridden by the content service. */
 export function useConfig<Config extends object>(
   screen: string,
   component: string,

@@ -13,7 +13,7 @@ import { setPaymentsOrder } from '#/core/store/checkout';
 import { parseJsonWithoutNulls } from '#/platform/json';
 import { remoteConfig } from '#/platform/remoteConfig';
 
-/** Used for keys that the remote config doesn't contain. */
+/** Used for keys that the remote config doesn’t contain. */
 const defaults = {
   ...remoteConfigDefaults,
   countries: countryList.map(({ isoCode }) => isoCode).join(),
@@ -59,7 +59,7 @@ export async function fetchRemoteConfig() {
 }
 
 /**
- * Applies the payment method order of the store's country, or else of the fallback country. Without
+ * Applies the payment method order of the store’s country, or else of the fallback country. Without
  * either, the current order remains.
  */
 export function applyPaymentOrder(

@@ -1,4 +1,4 @@
-/** A component's settings as delivered by the content service. */
+/** A component’s settings as delivered by the content service. */
 export interface RawComponent {
   componentName: string | null;
   /** Texts and media in the requested language. */
@@ -20,10 +20,10 @@ export interface RawScreenSettings {
 
 export interface ComponentRecord {
   componentName?: string;
-  /** The component's position on its screen. */
+  /** The component’s position on its screen. */
   index?: number;
   componentData: Record<string, unknown>;
-  /** Resolved for the store's country. */
+  /** Resolved for the store’s country. */
   config: Record<string, unknown>;
 }
 

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { PageRow } from '#/core/records/content';
 
-/** How the customer reached a product. Sent when it's added to the cart or wishlist. */
+/** How the customer reached a product. Sent when it’s added to the cart or wishlist. */
 export interface NavigationTrail {
   source?: string;
   target?: string;

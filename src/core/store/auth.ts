@@ -9,7 +9,7 @@ import { mergeProfile } from './profile';
 
 export type Language = 'en' | 'ar';
 
-/** A guest's details for the marketing and push services. */
+/** A guest’s details for the marketing and push services. */
 export interface GuestProfile {
   email?: string;
   country?: string;
@@ -22,14 +22,14 @@ export interface GuestProfile {
 export interface AuthState {
   /** Incremented when the customer or country changes, to detect stale responses. */
   session: number;
-  /** The signed-in customer's bearer token. */
+  /** The signed-in customer’s bearer token. */
   authToken?: string;
-  /** The guest's cart id. */
+  /** The guest’s cart id. */
   guestToken?: string;
-  /** The guest's cart after sign-in, until `setGuestToken()` confirms that it has been merged. */
+  /** The guest’s cart after sign-in, until `setGuestToken()` confirms that it has been merged. */
   guestCartToMerge?: string;
   isGuest: boolean;
-  /** A service rejected the token, and the customer hasn't signed in again yet. */
+  /** A service rejected the token, and the customer hasn’t signed in again yet. */
   isSessionExpired?: boolean;
   userProfile?: UserProfile;
   emailOrMobileEntered: string;
@@ -94,7 +94,7 @@ const slice = createSlice({
         language: payload.language ?? state.language,
       };
     },
-    /** Doesn't change the state, only triggers `identifyGuest`. */
+    /** Doesn’t change the state, only triggers `identifyGuest`. */
     setGuestUserProfile(_state, _guest: PayloadAction<GuestProfile>) {},
     setLogout(state) {
       const unmergedCart = state.authToken && (state.guestCartToMerge || state.guestToken);
@@ -103,7 +103,7 @@ const slice = createSlice({
       delete state.authToken;
       delete state.isSessionExpired;
       delete state.guestCartToMerge;
-      // A guest cart that hasn't been merged yet belongs to the guest again.
+      // A guest cart that hasn’t been merged yet belongs to the guest again.
       if (unmergedCart) state.guestToken = unmergedCart;
       else delete state.guestToken;
       delete state.userProfile;
@@ -160,7 +160,7 @@ const slice = createSlice({
 
 export const isLanguage = (text: string): text is Language => text === 'en' || text === 'ar';
 
-/** The customer's data for the store country, or for the first country that has any. */
+/** The customer’s data for the store country, or for the first country that has any. */
 export const getCustomerCountryData = ({ userProfile, country }: AuthState) =>
   userProfile?.country?.find(({ code }) => code === country) ?? userProfile?.country?.[0];
 

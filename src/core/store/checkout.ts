@@ -20,7 +20,7 @@ interface CheckoutState {
   freeGiftItems: ProductList | null;
   cartCoupons: CartCoupon[];
 
-  /** Available payment methods, in the country's display order. */
+  /** Available payment methods, in the country’s display order. */
   paymentTypes: PaymentMethodRecord[];
   paymentsOrder?: string[];
   paymentsEnabledRemoteConfig?: Record<string, PaymentOrderEntry>;

@@ -92,7 +92,7 @@ function on<Payload>(
   return [action.type, effect as Effect<unknown>];
 }
 
-/** Persists a value, or removes it if it's empty. */
+/** Persists a value, or removes it if it’s empty. */
 const persist = <Value>(key: StorageKey<Value>, value: Value | null | undefined) =>
   write(() => (value ? key.set(value) : key.remove()));
 

@@ -24,7 +24,7 @@ const initialState: GeneralState = {
   screenHeight: null,
 };
 
-/** Actions without a payload are ignored, because the value couldn't be fetched or read. */
+/** Actions without a payload are ignored, because the value couldn’t be fetched or read. */
 const slice = createSlice({
   name: 'general',
   initialState,

@@ -36,7 +36,7 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** Slices that aren't reset on sign-out. They clear personal data themselves. */
+/** Slices that aren’t reset on sign-out. They clear personal data themselves. */
 const slicesKeptOnLogout = [
   'auth',
   'cart',
@@ -56,7 +56,7 @@ export function reducer(state: RootState | undefined, action: UnknownAction) {
   return slices(remainingState as unknown as RootState, action);
 }
 
-/** Milliseconds after which the development checks warn that they're slow. */
+/** Milliseconds after which the development checks warn that they’re slow. */
 const checkOptions = { warnAfter: 128 };
 
 export const store = configureStore({

@@ -12,7 +12,7 @@ export interface PageState {
   page?: ContentPage;
   isLoading?: boolean;
   errorMessage?: string;
-  /** The page doesn't exist, so retrying is pointless. */
+  /** The page doesn’t exist, so retrying is pointless. */
   isNotFound?: boolean;
 }
 

@@ -5,7 +5,7 @@ import type { OrderListItem, OrderListPage } from '#/core/records/orders';
 import { setCountry } from './auth';
 
 interface MyAccountState {
-  /** The first page of the order history, shown while it's refetched. */
+  /** The first page of the order history, shown while it’s refetched. */
   orderList: OrderListItem[];
 }
 

@@ -10,7 +10,7 @@ interface OrderConfirmationState {
   orderDetails: OrderDetails;
   isOrderSucess: boolean;
   orderConfirmationLoading: boolean;
-  /** Shipments in the home page's tracking strip. */
+  /** Shipments in the home page’s tracking strip. */
   orderData: TrackedShipment[];
 }
 
@@ -25,7 +25,7 @@ const slice = createSlice({
   name: 'orderConfirmation',
   initialState,
   reducers: {
-    /** Clears the previous order, so that the confirmation screen doesn't show it. */
+    /** Clears the previous order, so that the confirmation screen doesn’t show it. */
     startOrderConfirmation(state, { payload }: PayloadAction<string | undefined>) {
       state.orderToken = payload;
       state.orderDetails = {};

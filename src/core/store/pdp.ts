@@ -5,12 +5,12 @@ export interface MattressDimensions {
   length: string;
   width: string;
   uom: string | null;
-  /** False if the size isn't available. */
+  /** False if the size isn’t available. */
   addToCartbuttonStatus: boolean;
 }
 
 interface PdpState {
-  /** Determines the scroll offset at which the product page's header and bars appear. */
+  /** Determines the scroll offset at which the product page’s header and bars appear. */
   currentPdpImageHeight: number;
   userSelectedMattressDimensions: MattressDimensions;
 }

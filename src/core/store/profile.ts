@@ -3,7 +3,7 @@ import type { UserProfile } from '#/core/records/customer';
 export const mergeProfile = (response: UserProfile, current?: UserProfile): UserProfile =>
   withRetainedFields(withoutPlaceholders(response), current);
 
-/** The customer service's placeholder for a missing mobile number. */
+/** The customer service’s placeholder for a missing mobile number. */
 const NO_NUMBER = '000000000';
 
 const withoutPlaceholders = (profile: UserProfile): UserProfile => ({

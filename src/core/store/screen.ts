@@ -6,9 +6,9 @@ import type { RawScreenSettings, BuiltInTexts, ScreenSettings } from '#/core/set
 import { setCountry } from './auth';
 
 interface ScreenState {
-  /** Texts and config by screen name, resolved for the store's country. */
+  /** Texts and config by screen name, resolved for the store’s country. */
   screenSettings: ScreenSettings;
-  /** The app's translated default texts. Empty in English. */
+  /** The app’s translated default texts. Empty in English. */
   builtInTexts: BuiltInTexts;
   splashLoading: boolean;
   /** The first entry has the sound setting of banner videos by row. */

@@ -45,7 +45,7 @@ export function getAppRoutes(params: RootStackRoutes['App']): OpenRoute[] {
   return [{ name: 'App', ...app, params }, ...screensAbove];
 }
 
-/** These screens don't change the URL, because it determines what opens after them. */
+/** These screens don’t change the URL, because it determines what opens after them. */
 const isStartScreen = (name: RouteName) => name === 'SPLASH_SCREEN' || name === 'ChooseCountry';
 const getCurrentUrl = () => window.location.pathname + window.location.search;
 let initialUrl = getCurrentUrl();

@@ -4,7 +4,7 @@ import type { OpenRoute } from './types';
 
 const PREFIX = 'open ';
 
-/** Saves the open screens for a URL, including params that the URL can't contain. */
+/** Saves the open screens for a URL, including params that the URL can’t contain. */
 export function saveRoutes(url: string, routes: OpenRoute[]) {
   try {
     sessionStorage.setItem(PREFIX + url, JSON.stringify(routes));

@@ -38,10 +38,10 @@ type ScreenUrl<Params> = undefined extends Params
   ? { path: string } & Partial<QueryMapping<NonNullable<Params>>>
   : { path: string } & QueryMapping<Params>;
 
-/** For params that don't fit into a URL. These screens only reopen in the same browser tab. */
+/** For params that don’t fit into a URL. These screens only reopen in the same browser tab. */
 const sameTabOnly = { toQuery: () => ({}), fromQuery: () => undefined };
 
-/** The URL of each screen. Screens without one don't reopen after a reload. */
+/** The URL of each screen. Screens without one don’t reopen after a reload. */
 const screenUrls: { [Name in RouteName]: ScreenUrl<RootStackRoutes[Name]> | undefined } = {
   SPLASH_SCREEN: undefined,
   App: undefined,

@@ -4,7 +4,7 @@
  */
 export function skipFrameHistory() {
   const { navigation, history } = window as Partial<Window> & Pick<Window, 'history'>;
-  // Older browsers don't support the Navigation API.
+  // Older browsers don’t support the Navigation API.
   if (!navigation) return;
   const go = history.go.bind(history);
   history.go = (steps = 0) => {

@@ -11,7 +11,7 @@ import { clearCurrentCartData } from '#/services/session';
 
 /**
  * Changes the store country. Clears guest data only after the country has been stored, so a failed
- * change doesn't lose the cart.
+ * change doesn’t lose the cart.
  */
 export async function changeCountry({ isoCode: country, pageId }: CountryRecord) {
   await COUNTRY_CODE.set(country);

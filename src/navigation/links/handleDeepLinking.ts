@@ -48,7 +48,7 @@ function toDeepLink(link: string): DeepLink {
 }
 
 /**
- * The website adds `/p/` to product paths and `/c/` to category paths. The rules don't include
+ * The website adds `/p/` to product paths and `/c/` to category paths. The rules don’t include
  * these.
  */
 const removeTypePrefix = (path: string) => path.replace('/p/', '/').replace('/c/', '/');

@@ -112,7 +112,7 @@ const targets: Partial<Record<string, GetTarget>> = {
   GENERAL_WEB_VIEW: (_link, { path = '' }, shopper) => ({ page: toSitePage(path, shopper) }),
 
   /**
-   * Anyone can send a link with a matching path, so only the retailer's own site may ask for a
+   * Anyone can send a link with a matching path, so only the retailer’s own site may ask for a
    * password.
    */
   RESET_PASSWORD({ link }) {

@@ -26,7 +26,7 @@ export function parseDeepLink(link: string): DeepLinkParts {
   };
 }
 
-/** Whether a link contains a store country, which may differ from the customer's. */
+/** Whether a link contains a store country, which may differ from the customer’s. */
 export const isShopLink = (link: string) => getShopPrefix(parseDeepLink(link).subLink) !== '';
 
 export const startsWithUrl = (address: string, link: string) =>

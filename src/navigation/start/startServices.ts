@@ -26,7 +26,7 @@ import { updateOnForeground } from '#/platform/updates';
 import { getReferralCode, storeReferralCode } from '../links/referral';
 import { storeDeepLinkData } from '../links/storedLink';
 
-/** Starts the services that run in the background. A failure of one doesn't affect the others. */
+/** Starts the services that run in the background. A failure of one doesn’t affect the others. */
 export function startServices() {
   crashReports.start();
   void crash_report_identify_user();

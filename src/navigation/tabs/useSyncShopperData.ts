@@ -12,7 +12,7 @@ import { getCustomerProfile } from '#/services/customer';
 import { syncAcrossTabs } from '#/services/syncAcrossTabs';
 import { getWishlist } from '#/services/wishlist';
 
-/** Loads the customer's data, and reloads it after signing in or out, or when the app resumes. */
+/** Loads the customer’s data, and reloads it after signing in or out, or when the app resumes. */
 export function useSyncShopperData() {
   const authToken = useAppSelector(({ auth }) => auth.authToken);
   const guestToken = useAppSelector(({ auth }) => auth.guestToken);

@@ -17,7 +17,7 @@ interface CustomWebViewProps {
   onJSCookieMessage?: (cookies: Record<string, string>) => void;
 }
 
-/** A page of the retailer's website, without the parts that the app has itself. */
+/** A page of the retailer’s website, without the parts that the app has itself. */
 export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
   const page = useRef<WebViewHandle>(null);
 

@@ -12,10 +12,10 @@ export function announce(text: string) {
   setTimeout(() => {
     const region = document.createElement('div');
     region.role = 'status';
-    // Fixed at the top, so that the browser can't scroll the page to it.
+    // Fixed at the top, so that the browser can’t scroll the page to it.
     region.style.cssText =
       'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
-    // The shadow root hides the text from the browser's find in page.
+    // The shadow root hides the text from the browser’s find in page.
     const shadowRoot = region.attachShadow({ mode: 'closed' });
     // Screen readers ignore everything outside an open dialog.
     const dialog = [...document.querySelectorAll('dialog:modal')].at(-1);

@@ -6,7 +6,7 @@ export interface ApplePay {
    * order, or undefined if the customer closed the sheet.
    */
   authorise(request: PaymentSheetRequest): Promise<object | undefined>;
-  /** Charges the payment for a placed order, and returns the provider's reference. */
+  /** Charges the payment for a placed order, and returns the provider’s reference. */
   pay(request: PurchaseRequest): Promise<{ fort_id: string }>;
   /** Closes the sheet if placing the order failed. */
   cancel(): Promise<void>;

@@ -5,7 +5,7 @@ import { device } from '#/platform/device';
 import { http } from '#/platform/http';
 
 interface AttributionEvent {
-  /** The event's ID in the attribution service. */
+  /** The event’s ID in the attribution service. */
   token?: string;
   callbackParameters: Record<string, string>;
   partnerParameters: Record<string, string>;

@@ -2,7 +2,7 @@ import { getCustomTabsSupportingBrowsersAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
 
 /**
- * The app handles links to the retailer's site. Without a browser package, Android would open them in the
+ * The app handles links to the retailer’s site. Without a browser package, Android would open them in the
  * app again.
  */
 export async function getBrowserPackage(): Promise<{ browserPackage?: string }> {

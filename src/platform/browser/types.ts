@@ -15,7 +15,7 @@ interface BrowserOptions {
 
 export interface Browser {
   /**
-   * Shows a web page over the app. Resolves once the customer returns, and rejects if the page can't be
+   * Shows a web page over the app. Resolves once the customer returns, and rejects if the page can’t be
    * opened.
    */
   open(url: string, options?: BrowserOptions): Promise<void>;

@@ -16,7 +16,7 @@ import { useTrack } from './useTrack';
  */
 export function Carousel<Item>(props: CarouselProps<Item>) {
   const { ref, label, items, renderItem, width, height, enabled = true, reverse, style } = props;
-  // 1 if the next slide is on the right, -1 if it's on the left. A reversed carousel isn't mirrored.
+  // 1 if the next slide is on the right, -1 if it’s on the left. A reversed carousel isn’t mirrored.
   const direction = localisation.isRightToLeft && !reverse ? -1 : 1;
   const [isFocused, setFocused] = useState(false);
   const canAutoplay = useCanAutoplay() && !isFocused;
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   // Vertical swipes still scroll the page.
   window: { overflow: 'hidden', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
   slide: { position: 'absolute', top: 0, start: 0 },
-  // Removes the slide's buttons from the tab order in browsers.
+  // Removes the slide’s buttons from the tab order in browsers.
   hidden: { visibility: 'hidden' } as ViewStyle,
 });

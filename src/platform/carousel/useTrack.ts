@@ -23,7 +23,7 @@ type TrackProps = Pick<
   | 'onProgress'
 >;
 
-/** The carousel's position on its track, and the functions that change it. */
+/** The carousel’s position on its track, and the functions that change it. */
 export function useTrack({
   items: { length: count },
   initialIndex = 0,

@@ -30,7 +30,7 @@ export function queueRecord(recipient: Recipient, record: object) {
     ]);
     timer ??= setTimeout(sendAll, DELAY_MS);
   } catch {
-    // The record can't be serialised.
+    // The record can’t be serialised.
   }
 }
 

@@ -19,7 +19,7 @@ const consentByStatus: Record<string, Consent> = {
 
 let request: Promise<Consent> | undefined;
 
-/** Shows the system's tracking dialog, unless the customer has already answered it. */
+/** Shows the system’s tracking dialog, unless the customer has already answered it. */
 export const requestTrackingPermission = () => (request ??= requestConsent());
 
 async function requestConsent() {
@@ -35,7 +35,7 @@ async function requestConsent() {
 let isTrackingAllowed = Platform.OS === 'ios' ? undefined : true;
 const pendingTasks: (() => void)[] = [];
 
-/** Runs a task that tracks the customer once tracking is allowed, or never if it's denied. */
+/** Runs a task that tracks the customer once tracking is allowed, or never if it’s denied. */
 export function withConsent(task: () => void) {
   if (isTrackingAllowed) task();
   else if (isTrackingAllowed === undefined) pendingTasks.push(task);

@@ -1,2 +1,2 @@
-/** "unavailable" if the system doesn't require permission, so tracking is allowed. */
+/** "unavailable" if the system doesn’t require permission, so tracking is allowed. */
 export type Consent = 'not-determined' | 'restricted' | 'denied' | 'authorized' | 'unavailable';

@@ -5,7 +5,7 @@ import type { CrashReports, CrashUser } from './types';
 
 let user: CrashUser | null = null;
 
-/** Reports to the retailer's own collector. */
+/** Reports to the retailer’s own collector. */
 export const localReports: CrashReports = {
   start() {},
 

@@ -8,7 +8,7 @@ interface Hermes {
 /** The default handler closes the app after a fatal error, so give the report time to be sent first. */
 const UPLOAD_TIME_MS = 2000;
 
-/** Reports uncaught errors and promise rejections, except in development, where they're on screen. */
+/** Reports uncaught errors and promise rejections, except in development, where they’re on screen. */
 export function captureUncaughtErrors(report: (error: unknown) => void) {
   if (__DEV__) return;
   const defaultHandler = ErrorUtils.getGlobalHandler();

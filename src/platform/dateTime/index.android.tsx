@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 
 import type { DateTimeInputProps } from './types';
 
-/** Opens the system's date picker, then its time picker. */
+/** Opens the system’s date picker, then its time picker. */
 export const DateTimeInput = ({ label, value, onPick, children, style }: DateTimeInputProps) => (
   <Pressable
     accessibilityRole="button"

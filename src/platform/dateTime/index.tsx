@@ -7,7 +7,7 @@ import { Overlay } from '#/platform/overlay';
 
 import type { DateTimeInputProps } from './types';
 
-/** Opens the system's date and time spinner in an overlay. */
+/** Opens the system’s date and time spinner in an overlay. */
 export function DateTimeInput(props: DateTimeInputProps) {
   const { label, value, onPick, children, style, buttonLabels } = props;
   const [draft, setDraft] = useState<Date>();

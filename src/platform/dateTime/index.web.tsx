@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { DateTimeInputProps } from './types';
 
-/** A transparent native input covers the children, and opens the browser's date picker. */
+/** A transparent native input covers the children, and opens the browser’s date picker. */
 export const DateTimeInput = ({ label, value, onPick, children, style }: DateTimeInputProps) => (
   <View style={style}>
     {children}

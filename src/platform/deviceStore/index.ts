@@ -30,7 +30,7 @@ async function saveSecurely(key: string, value: string) {
   await plainStorage.removeItem(key);
 }
 
-/** Encrypted. Values that earlier versions saved unencrypted are migrated when they're read. */
+/** Encrypted. Values that earlier versions saved unencrypted are migrated when they’re read. */
 export const secureStore = createStore({
   async get(key) {
     const value = await secureStorage.get(key);

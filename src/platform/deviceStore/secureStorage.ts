@@ -3,7 +3,7 @@ import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
 /**
  * Keychain or Keystore. The iOS keychain survives uninstalling the app, so a marker in plain storage, which
- * doesn't, prevents a reinstalled app from signing in the previous customer.
+ * doesn’t, prevents a reinstalled app from signing in the previous customer.
  */
 export const secureStorage = {
   async get(key: string) {

@@ -1,6 +1,6 @@
 /**
- * Encrypts values in IndexedDB with a key that scripts can use but not export, so that they can't be read
- * from a copy of the browser's files.
+ * Encrypts values in IndexedDB with a key that scripts can use but not export, so that they can’t be read
+ * from a copy of the browser’s files.
  */
 const encryptedStorage = {
   async get(key: string): Promise<string | null> {

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { FallbackScreenProps } from './types';
 
-/** A message with one button. Doesn't depend on anything that may have failed to load. */
+/** A message with one button. Doesn’t depend on anything that may have failed to load. */
 export const FallbackScreen = ({ text, action, onAction }: FallbackScreenProps) => (
   <View role="alert" style={styles.screen}>
     <Text style={styles.text}>{text}</Text>

@@ -5,7 +5,7 @@ const containerSelector = 'main, dialog';
 
 const focusableSelector = 'button, a[href], input, textarea, [tabindex="0"]';
 
-/** An element and its neighbours, in case it's removed, replaced or disabled in the meantime. */
+/** An element and its neighbours, in case it’s removed, replaced or disabled in the meantime. */
 interface SavedElement {
   element: Element;
   previousSibling: Element | null;
@@ -91,13 +91,13 @@ function tryFocus(element: Element) {
   return document.activeElement === element;
 }
 
-/** Focuses the container's last focused element, the closest one to it, or the container itself. */
+/** Focuses the container’s last focused element, the closest one to it, or the container itself. */
 const restoreFocus = (container: Element) =>
   [...(savedPaths.get(container) ?? []).flatMap(getFocusCandidates), container].some((element) =>
     [element, ...element.querySelectorAll(focusableSelector)].some(tryFocus),
   );
 
-/** Focuses the section's heading, or its first focusable element if it has none. */
+/** Focuses the section’s heading, or its first focusable element if it has none. */
 export function focusSection(section: HTMLElement) {
   const heading = section.querySelector<HTMLElement>('h1, h2');
   if (!heading && [...section.querySelectorAll(focusableSelector)].some(tryFocus)) return;
@@ -112,7 +112,7 @@ export function focusFirstAfter(element: Element) {
   [...document.querySelectorAll(focusableSelector)].filter(isAfter).some(tryFocus);
 }
 
-/** By default, browsers don't scroll if even a small part of the focused element is visible. */
+/** By default, browsers don’t scroll if even a small part of the focused element is visible. */
 function scrollIntoView(element: Element) {
   for (const scroller of getElementPath(element.parentElement)) {
     const { overflowX, overflowY } = getComputedStyle(scroller);
@@ -134,7 +134,7 @@ function scrollIntoView(element: Element) {
   }
 }
 
-/** The vertical range that isn't covered by sticky headers, footers or toasts. */
+/** The vertical range that isn’t covered by sticky headers, footers or toasts. */
 function getVisibleRange(
   scroller: Element,
   { left, right }: DOMRect,
@@ -167,7 +167,7 @@ function getTopmostBoxes(element: Element): DOMRect[] {
   return element.contains(document.elementFromPoint(x, y)) ? [box] : [];
 }
 
-/** The distance to scroll until the element is in view. If it's too large, its start takes priority. */
+/** The distance to scroll until the element is in view. If it’s too large, its start takes priority. */
 function getScrollDistance(from: number, to: number, start: number, end: number) {
   if (to > end) return Math.min(to - end, from - start);
   return Math.min(0, from - start);
@@ -175,7 +175,7 @@ function getScrollDistance(from: number, to: number, start: number, end: number)
 
 let activeScreen: Element | undefined;
 
-/** The last one is on top. Elements outside it can't be focused. */
+/** The last one is on top. Elements outside it can’t be focused. */
 const openOverlays: Element[] = [];
 
 function restoreTopFocus() {

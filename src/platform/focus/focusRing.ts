@@ -26,7 +26,7 @@ for (const eventType of ['scroll', 'resize', 'focusout']) {
 }
 
 /**
- * Outlines the element while it's focused. A separate element on top of the page, because scroll containers
+ * Outlines the element while it’s focused. A separate element on top of the page, because scroll containers
  * would clip a CSS outline. `onLoss` is called if the focus is lost without moving to another element.
  */
 export function showFocusRing(element: Element, onLoss: () => void) {

@@ -10,8 +10,8 @@ import { type ScreenFocusProps, TRANSITION_MS } from './types';
 export { useScreenName } from './screenName';
 
 /**
- * Moves the screen reader's focus to the screen's heading when the screen opens, and to the last pressed
- * element on return. Announces the screen's name if there is neither.
+ * Moves the screen reader’s focus to the screen’s heading when the screen opens, and to the last pressed
+ * element on return. Announces the screen’s name if there is neither.
  */
 export function ScreenFocus({
   isFocused,
@@ -26,7 +26,7 @@ export function ScreenFocus({
   const { name, heading, registerName, announceWhenNamed } = useRegisteredScreenName(defaultName);
   const moveFocus = useEffectEvent(() => {
     const focusTarget = lastPressed.current ?? heading?.current;
-    // The focus stays on the tab's button, which has the same name.
+    // The focus stays on the tab’s button, which has the same name.
     if (isTab && !lastPressed.current) return;
     if (focusTarget) AccessibilityInfo.sendAccessibilityEvent(focusTarget, 'focus');
     else if (name) announce(name);
@@ -49,7 +49,7 @@ export function ScreenFocus({
 
 type OnPress = ((event: GestureResponderEvent) => void) | null | undefined;
 
-/** Props for a button to which the screen reader's focus should return. */
+/** Props for a button to which the screen reader’s focus should return. */
 export function useFocusRestore(onPress: OnPress) {
   const setLastPressed = use(LastPressedContext);
   const ref = useRef<View>(null);
@@ -60,7 +60,7 @@ export function useFocusRestore(onPress: OnPress) {
   return { ref, onPress: onPress && handlePress };
 }
 
-/** Moves the screen reader's focus to an element once scrolling has ended. */
+/** Moves the screen reader’s focus to an element once scrolling has ended. */
 export const focusOn = (target: { current: View | null }) =>
   setTimeout(() => {
     if (target.current) AccessibilityInfo.sendAccessibilityEvent(target.current, 'focus');

@@ -11,12 +11,12 @@ export { useScreenName } from './screenName';
 
 /**
  * Moves the focus to the screen when it opens, and to the last focused element on return. Screen readers
- * announce the screen's name, which is also the page title.
+ * announce the screen’s name, which is also the page title.
  */
 export function ScreenFocus({ isFocused, name: defaultName, appName, children }: ScreenFocusProps) {
   const screen = useRef<HTMLElement>(null);
   const { name, registerName, announceWhenNamed } = useRegisteredScreenName(defaultName);
-  // Focusing the screen announces its name, unless it's still loading.
+  // Focusing the screen announces its name, unless it’s still loading.
   const onArrival = useEffectEvent(() => {
     if (!name) announceWhenNamed();
   });

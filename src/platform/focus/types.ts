@@ -4,12 +4,12 @@ import type { ReactNode } from 'react';
 export const TRANSITION_MS = 600;
 
 export interface ScreenFocusProps {
-  /** Whether it's the top screen. */
+  /** Whether it’s the top screen. */
   isFocused: boolean;
-  /** The default if the screen doesn't call `useScreenName`. */
+  /** The default if the screen doesn’t call `useScreenName`. */
   name?: string;
   isTab?: boolean;
-  /** The browser's page title until the screen has a name. */
+  /** The browser’s page title until the screen has a name. */
   appName: string;
   children: ReactNode;
 }

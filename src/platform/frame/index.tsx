@@ -19,7 +19,7 @@ export function getFrameSize(): FrameSize {
   return { width, height };
 }
 
-/** The app's root view. */
+/** The app’s root view. */
 export const Frame = ({ children }: { children: ReactNode }) => (
   <KeyboardProvider>
     <View style={styles.fill}>{children}</View>

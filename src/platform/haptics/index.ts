@@ -11,7 +11,7 @@ import { Platform, Vibration } from 'react-native';
 export type HapticKind = 'notificationSuccess' | 'notificationError' | 'impactHeavy' | 'soft';
 
 export interface HapticOptions {
-  /** Vibrates if the device doesn't support haptics. */
+  /** Vibrates if the device doesn’t support haptics. */
   enableVibrateFallback?: boolean;
   /** Plays even if touch feedback is turned off in the system settings. */
   ignoreAndroidSystemSettings?: boolean;

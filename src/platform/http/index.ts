@@ -36,7 +36,7 @@ export async function http<Result>(
   throw new HttpError('The response is not valid JSON', path, status, text);
 }
 
-/** For services whose response body doesn't matter. */
+/** For services whose response body doesn’t matter. */
 export const requestStatus = async (base: string, path: string, request?: HttpRequest) =>
   (await send(base, path, request)).status;
 

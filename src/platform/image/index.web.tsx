@@ -31,7 +31,7 @@ export function Image(props: ImageProps) {
             handleEnd(() => props.onLoad?.({ width, height }))
           }
           onError={({ currentTarget }) => {
-            // Hides the browser's broken image icon.
+            // Hides the browser’s broken image icon.
             currentTarget.style.opacity = '0';
             handleEnd(props.onError);
           }}

@@ -4,7 +4,7 @@ import { isAppLink, isExternalAppLink, isWebPage } from './schemes';
 
 export { isWebPage } from './schemes';
 
-/** Paths on the retailer's site start with a country and a language. */
+/** Paths on the retailer’s site start with a country and a language. */
 const storefrontPath = /^\/[a-z]{2}\/(en|ar)(\/|$)/;
 
 const isStorefrontUrl = (url: string) =>
@@ -13,7 +13,7 @@ const isStorefrontUrl = (url: string) =>
 const listeners = new Set<(link: string) => void>();
 
 export const links = {
-  /** Ignores the app's own URLs, which the navigation handles. */
+  /** Ignores the app’s own URLs, which the navigation handles. */
   async getInitialLink() {
     // `location` may have changed since the page was loaded.
     const [page] = performance.getEntriesByType('navigation');

@@ -11,7 +11,7 @@ const appSchemes = [Constants.expoConfig?.scheme ?? []].flat();
 
 export const isAppLink = (url: string) => appSchemes.some((scheme) => url.startsWith(`${scheme}:`));
 
-/** The redirect after signing in with a provider. Contains credentials, so it's never treated as a link. */
+/** The redirect after signing in with a provider. Contains credentials, so it’s never treated as a link. */
 export const SIGN_IN_REDIRECT_URI = 'dovuziroroz://sign-in';
 
 export const isNavigableLink = (link: string) => !link.startsWith(SIGN_IN_REDIRECT_URI);

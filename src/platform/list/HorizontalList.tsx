@@ -6,7 +6,7 @@ import { toFlatListProps, useListHandle } from './shared';
 import type { ListProps } from './types';
 import { useViewability } from './useViewability';
 
-/** A horizontal FlatList. Inside a vertical list, it keeps its scroll offset while it's off screen. */
+/** A horizontal FlatList. Inside a vertical list, it keeps its scroll offset while it’s off screen. */
 export function HorizontalList<Item>(props: ListProps<Item>) {
   const list = useListHandle<FlatList<Item>>(props.ref);
   const viewabilityPairs = useViewability(props.onVisibleItemsChange, {

@@ -100,7 +100,7 @@ export function HorizontalList<Item>({
       {renderedItems.map((item, index) => (
         <View
           key={keyExtractor(item, index)}
-          // React Native for Web doesn't support cleanup functions of refs.
+          // React Native for Web doesn’t support cleanup functions of refs.
           ref={(cell) => {
             if (cell) cells.current.set(index, cell as unknown as HTMLElement);
             else cells.current.delete(index);

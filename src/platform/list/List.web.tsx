@@ -49,7 +49,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
     return index < 0 ? undefined : offsetTop + (offsets[index] ?? 0);
   });
 
-  /** Runs on every scroll event, so it doesn't measure items. */
+  /** Runs on every scroll event, so it doesn’t measure items. */
   const updateWindow = useEffectEvent(() => {
     if (!list.current) return;
     const { scrollTop, clientHeight: height } = getDomElement(list);
@@ -65,9 +65,9 @@ export function List<Item>(props: VerticalListProps<Item>) {
     });
     if (next.first !== rendered.first || next.end !== rendered.end)
       startTransition(() => setRendered(next));
-    // Items passed during a fling don't count as visible.
+    // Items passed during a fling don’t count as visible.
     if (!isScrolling.current) reportVisibleItems(offsets, [start, end]);
-    // Prefetches earlier while the list isn't scrolling.
+    // Prefetches earlier while the list isn’t scrolling.
     const threshold = (props.onEndReachedThreshold ?? 0.5) + (isScrolling.current ? 0 : 2.5);
     reportEnd((offsets.at(-1) ?? 0) - end < threshold * height);
   });
@@ -174,7 +174,7 @@ interface CellProps<Item> {
   itemStates: ReturnType<typeof useItemStates>;
 }
 
-/** Memoised, so that scrolling doesn't render existing items again. */
+/** Memoised, so that scrolling doesn’t render existing items again. */
 const Cell = memo(<Item,>({ itemKey, item, index, render, itemStates }: CellProps<Item>) => (
   <View {...{ dataSet: { key: itemKey } }}>
     <ListItem itemStates={itemStates} itemKey={itemKey}>

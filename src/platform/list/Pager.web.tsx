@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   list: {
     overflowX: 'hidden',
     overflowY: 'scroll',
-    // Rendering a page's content must not change the scroll position.
+    // Rendering a page’s content must not change the scroll position.
     overflowAnchor: 'none',
     overscrollBehavior: 'contain',
     scrollbarWidth: 'none',

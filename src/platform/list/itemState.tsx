@@ -4,7 +4,7 @@ type ItemState = Map<string, unknown>;
 
 const ItemStateContext = createContext<ItemState | undefined>(undefined);
 
-/** Stores the state of list items while they're unmounted. */
+/** Stores the state of list items while they’re unmounted. */
 export const useItemStates = () => useState(() => new Map<string, ItemState>())[0];
 
 interface ItemStateProviderProps {

@@ -8,7 +8,7 @@ interface ViewableItems {
   changed: { index: number | null }[];
 }
 
-/** FlatList and FlashList don't support changing the callback, so this one calls the latest. */
+/** FlatList and FlashList don’t support changing the callback, so this one calls the latest. */
 export function useViewability(
   onVisible: ListProps<unknown>['onVisibleItemsChange'],
   viewabilityConfig: ViewabilityConfig,

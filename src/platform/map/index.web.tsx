@@ -44,7 +44,7 @@ export function Map(props: MapProps) {
   });
 
   useEffect(() => {
-    // If the map can't be loaded, the address can still be searched for.
+    // If the map can’t be loaded, the address can still be searched for.
     const mapPromise = createMap().catch(() => undefined);
     void mapPromise.then((instance) => {
       map.current = instance ?? null;

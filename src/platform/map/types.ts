@@ -5,7 +5,7 @@ export interface MapProps {
   centre: Point;
   /** Called when the map stops moving. */
   onRegionChangeComplete?: (centre: Point) => void;
-  /** A small overview map that can't be moved. */
+  /** A small overview map that can’t be moved. */
   isStatic?: boolean;
   isGrayscale?: boolean;
   /** The visible height in degrees of latitude. */

@@ -1,4 +1,4 @@
 import { createObservable } from '#/platform/observable';
 
-/** Browsers can't detect screen readers. */
+/** Browsers can’t detect screen readers. */
 export const screenReaderEnabled = createObservable(false);

@@ -12,7 +12,7 @@ export interface Pose {
 
 export interface AnimatedViewProps {
   from: Pose;
-  /** Defaults to the view's normal appearance. */
+  /** Defaults to the view’s normal appearance. */
   to?: Pose;
   /** In milliseconds. */
   duration: number;

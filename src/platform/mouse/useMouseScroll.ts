@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 
 import { ignoreDragClicks, CLICK_TOLERANCE } from './ignoreDragClicks';
 
-/** Scrolls a horizontal list by dragging, because most mice can't scroll horizontally. */
+/** Scrolls a horizontal list by dragging, because most mice can’t scroll horizontally. */
 export function useMouseScroll(list: RefObject<ScrollView | null>) {
   useEffect(() => {
     const row = list.current?.getScrollableNode() as HTMLElement;

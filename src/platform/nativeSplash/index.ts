@@ -8,6 +8,6 @@ export const nativeSplash = {
     preventAutoHideAsync().catch(() => {});
   },
 
-  /** Hides it after a delay, so that the app's first frame is visible. */
+  /** Hides it after a delay, so that the app’s first frame is visible. */
   hide: () => void setTimeout(hide, Platform.OS === 'android' ? 1000 : 800),
 };

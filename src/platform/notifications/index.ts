@@ -22,7 +22,7 @@ import type { NotificationData, Notifications } from './types';
 
 export type { NotificationData } from './types';
 
-// By default, notifications aren't shown while the app is in the foreground.
+// By default, notifications aren’t shown while the app is in the foreground.
 setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,
@@ -59,7 +59,7 @@ export const notifications: Notifications = {
   },
 };
 
-/** On iOS, `content.data` only contains the payload's field "body". */
+/** On iOS, `content.data` only contains the payload’s field "body". */
 function getData({ request: { content, trigger } }: Notification): NotificationData {
   const message = trigger && 'payload' in trigger ? trigger.payload : undefined;
   return { ...message, ...content.data };

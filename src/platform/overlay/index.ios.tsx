@@ -21,7 +21,7 @@ export const Overlay = ({ hidden, ...props }: OverlayProps) => (
   </Activity>
 );
 
-/** A window instead of a modal, because iOS can't present an alert above a sheet that is a modal. */
+/** A window instead of a modal, because iOS can’t present an alert above a sheet that is a modal. */
 function OverlayWindow({ children, label }: OverlayProps) {
   const isHidden = systemScreenCount.useValue() > 0;
   const toast = useToastLayer();
@@ -31,7 +31,7 @@ function OverlayWindow({ children, label }: OverlayProps) {
         accessibilityViewIsModal={!isHidden}
         accessibilityElementsHidden={isHidden}
         accessibilityLabel={label}
-        // VoiceOver's gesture for going back.
+        // VoiceOver’s gesture for going back.
         onAccessibilityEscape={() => void handleBackPress()}
         pointerEvents={isHidden ? 'none' : 'auto'}
         style={[StyleSheet.absoluteFill, isHidden && styles.hidden]}

@@ -11,7 +11,7 @@ import type { ToastLayerProps, OverlayProps } from './types';
 export { useIsTopLayer } from './layers';
 export { useHasOverlay } from './overlayQueue';
 
-/** The browser's back button closes the top overlay first. */
+/** The browser’s back button closes the top overlay first. */
 window.navigation?.addEventListener('navigate', (event) => {
   if (event.navigationType !== 'traverse' || !event.userInitiated) return;
   if (handleBackPress()) event.preventDefault();
@@ -37,7 +37,7 @@ function OverlayDialog({ children, label }: OverlayProps) {
     if (!element) return;
     const restoreFocus = saveFocus(element);
     const focusedInput = element.contains(document.activeElement) && document.activeElement;
-    // By default, browsers focus the first focusable element, such as a sheet's backdrop.
+    // By default, browsers focus the first focusable element, such as a sheet’s backdrop.
     element.setAttribute('autofocus', '');
     element.showModal();
     ((focusedInput || element) as HTMLElement).focus();

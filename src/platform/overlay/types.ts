@@ -6,7 +6,7 @@ export interface OverlayProps {
   label: string;
   /** True while another screen covers it. Keeps its state, except on Android. */
   hidden?: boolean;
-  /** Overlays that are opened later wait until it's closed. */
+  /** Overlays that are opened later wait until it’s closed. */
   isBlocking?: boolean;
   /** Called by the back button and the Escape key. Return false to let the layer below handle it. */
   onBack?: () => void | false;

@@ -8,6 +8,6 @@ export const permissions = {
 
   /** Whether `openSettings` is supported. */
   hasSettings: true,
-  /** Opens the app's page in the system settings. */
+  /** Opens the app’s page in the system settings. */
   openSettings: () => Linking.openSettings(),
 };

@@ -1,6 +1,6 @@
 import type { Permission } from './index';
 
-/** Browsers request permissions automatically, and pages can't open their settings. */
+/** Browsers request permissions automatically, and pages can’t open their settings. */
 export const permissions = {
   async request(_permissions: Permission[]) {},
   hasSettings: false,

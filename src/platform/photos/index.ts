@@ -13,7 +13,7 @@ interface PhotoOptions {
   limit?: number;
   /** JPEG quality from 0 to 1. */
   quality?: number;
-  /** Called for each photo that can't be read. The others are still returned. */
+  /** Called for each photo that can’t be read. The others are still returned. */
   onFailure: (error: unknown) => void;
 }
 

@@ -8,7 +8,7 @@ export const position = {
   /** Checks the permission without requesting it. */
   isAllowed: async () => (await Location.getForegroundPermissionsAsync()).granted,
 
-  /** Requests permission if needed. Returns undefined if it's denied. */
+  /** Requests permission if needed. Returns undefined if it’s denied. */
   find: dedupeRequests(async () => {
     if (!(await Location.requestForegroundPermissionsAsync()).granted) return undefined;
     const recent = await Location.getLastKnownPositionAsync({ maxAge: MAX_AGE });

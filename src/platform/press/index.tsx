@@ -2,13 +2,13 @@ import type { GestureResponderEvent, Insets } from 'react-native';
 
 export { adjustable } from './adjustable';
 
-/** The touch's distance from the control's left edge. */
+/** The touch’s distance from the control’s left edge. */
 export const getPressX = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.locationX;
 
 /** Browsers only. Phones support the `hitSlop` prop. */
 export const HitSlop = (_props: { by?: Insets | number | null }) => null;
 
-/** Browsers only. On phones, a screen's transition is too slow for the second tap to hit it. */
+/** Browsers only. On phones, a screen’s transition is too slow for the second tap to hit it. */
 export const ignoreStrayDoubleTaps = () => {};
 
 /** Browsers only. */

@@ -2,14 +2,14 @@ import type { GestureResponderEvent, Insets } from 'react-native';
 
 export { adjustable } from './adjustable';
 
-/** The click's distance from the control's left edge. 0 for keyboard clicks. */
+/** The click’s distance from the control’s left edge. 0 for keyboard clicks. */
 export function getPressX({ nativeEvent, currentTarget }: GestureResponderEvent) {
   const { clientX } = nativeEvent as unknown as Partial<MouseEvent>;
   const { left } = (currentTarget as unknown as HTMLElement).getBoundingClientRect();
   return clientX ? clientX - left : 0;
 }
 
-/** An invisible box that enlarges the touch area, because React Native for Web doesn't support `hitSlop`. */
+/** An invisible box that enlarges the touch area, because React Native for Web doesn’t support `hitSlop`. */
 export function HitSlop({ by }: { by?: Insets | number | null }) {
   if (!by) return null;
   const edges = typeof by === 'number' ? { top: by, right: by, bottom: by, left: by } : by;

@@ -30,7 +30,7 @@ export const productAnalytics = {
     isEnabled = enabled;
   },
 
-  /** The analytics service's ID for the installation. */
+  /** The analytics service’s ID for the installation. */
   appInstanceId: () => device.uniqueId(),
 
   logStandardEvent: (event: StandardEvent, params: object) => log({ event, known: true, params }),

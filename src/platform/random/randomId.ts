@@ -1,4 +1,4 @@
-/** Cryptographically secure. `randomUUID` isn't available in browsers without https. */
+/** Cryptographically secure. `randomUUID` isn’t available in browsers without https. */
 export const randomId = () =>
   Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
     byte.toString(16).padStart(2, '0'),

@@ -12,10 +12,10 @@ interface RefreshControlProps {
   children?: ReactNode;
 }
 
-/** The distance that triggers a refresh, and the list's offset while refreshing. */
+/** The distance that triggers a refresh, and the list’s offset while refreshing. */
 const REFRESH_DISTANCE = 64;
 
-/** Pull to refresh by touch or mouse, which React Native for Web doesn't support. */
+/** Pull to refresh by touch or mouse, which React Native for Web doesn’t support. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
   const container = useRef<View>(null);
   const [pullDistance, setPullDistance] = useState(0);

@@ -12,7 +12,7 @@ const firstContent = new Promise<void>((resolve) => {
   new PerformanceObserver((entries) => {
     if (entries.getEntriesByName('first-contentful-paint').length > 0) resolve();
   }).observe({ type: 'paint', buffered: true });
-  // Background tabs don't paint.
+  // Background tabs don’t paint.
   setTimeout(resolve, 1000);
 });
 

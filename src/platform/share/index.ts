@@ -6,7 +6,7 @@ import type { SharedPage, ShareResult } from './types';
 
 export type { ShareResult } from './types';
 
-/** Opens the system's share sheet. */
+/** Opens the system’s share sheet. */
 export async function sharePage({ title, link }: SharedPage): Promise<ShareResult> {
   // Android ignores `url`.
   const message = Platform.OS === 'ios' ? title : link;

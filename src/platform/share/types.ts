@@ -3,5 +3,5 @@ export interface SharedPage {
   link: string;
 }
 
-/** "copied" if sharing isn't supported, and the link was copied to the clipboard instead. */
+/** "copied" if sharing isn’t supported, and the link was copied to the clipboard instead. */
 export type ShareResult = 'shared' | 'dismissed' | 'copied';

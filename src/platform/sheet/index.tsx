@@ -115,7 +115,7 @@ function Panel(props: PanelProps) {
   const [height, setHeight] = useState(maxHeight);
   const { top } = useSafeAreaInsets();
 
-  /** Dragging the content only closes the sheet if it's scrolled to the top. */
+  /** Dragging the content only closes the sheet if it’s scrolled to the top. */
   const scrollOffset = useRef(0);
   const dragOptions = {
     axis: 'y',

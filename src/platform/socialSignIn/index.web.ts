@@ -3,7 +3,7 @@ import type { SignInWith } from './types';
 
 export type { SocialIdentity, SocialProvider } from './types';
 
-/** Opens the provider's page in a popup, and waits until it redirects to this site. */
+/** Opens the provider’s page in a popup, and waits until it redirects to this site. */
 export const signInWith: SignInWith = (provider) => {
   const redirectUri = `${window.location.origin}/`;
   const { url, readRedirect } = createAuthRequest(provider, redirectUri);
@@ -19,7 +19,7 @@ export const signInWith: SignInWith = (provider) => {
   });
 };
 
-/** Reading the URL throws while the popup shows the provider's site. */
+/** Reading the URL throws while the popup shows the provider’s site. */
 function hasRedirected(popup: Window): boolean {
   try {
     const params = getRedirectParams(popup.location.href);

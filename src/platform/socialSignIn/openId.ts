@@ -14,7 +14,7 @@ const clientId =
     : buildSettings.ANDROID_GOOGLE_CLIENT_ID;
 
 /**
- * An OpenID Connect request with PKCE: other apps may intercept the redirect, but can't use its code without
+ * An OpenID Connect request with PKCE: other apps may intercept the redirect, but can’t use its code without
  * the code verifier.
  */
 export function createAuthRequest(provider: SocialProvider, redirectUri: string) {

@@ -6,7 +6,7 @@ export interface SocialIdentity {
   token: string;
   firstName?: string | null;
   lastName?: string | null;
-  /** The provider's full response. Contains credentials, so don't log it. */
+  /** The provider’s full response. Contains credentials, so don’t log it. */
   rawResponse?: object;
 }
 

@@ -3,7 +3,7 @@ import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
 
 import { appState } from '#/platform/appState';
 
-/** Downloads updates whenever the app is opened. They're applied on the next launch. */
+/** Downloads updates whenever the app is opened. They’re applied on the next launch. */
 export function updateOnForeground() {
   if (isEnabled) appState.onForeground(() => void downloadUpdate().catch(() => {}));
 }

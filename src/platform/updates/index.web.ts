@@ -8,7 +8,7 @@ export const beforeRestart = (_task: () => Promise<void>) => {};
 export const restart = () => new Promise<void>(() => window.location.reload());
 
 /**
- * Reloads the page if there's a newer release, and returns whether it does. Only tries once per release,
+ * Reloads the page if there’s a newer release, and returns whether it does. Only tries once per release,
  * because a cache may return the old page again.
  */
 export async function reloadIfOutdated(): Promise<boolean> {
@@ -22,7 +22,7 @@ export async function reloadIfOutdated(): Promise<boolean> {
 
 const RELOADED_RELEASE_KEY = 'startedRelease';
 
-/** The main script's file name contains a hash of the whole app. */
+/** The main script’s file name contains a hash of the whole app. */
 const getMainScript = (page: string) => /index-[0-9a-f]{32}\.js/.exec(page)?.[0];
 
 async function fetchPage(): Promise<string> {

@@ -29,7 +29,7 @@ export function VideoElement({
   }, [isPaused, source]);
 
   return (
-    // oxlint-disable-next-line jsx-a11y/media-has-caption -- the retailer's videos have no captions
+    // oxlint-disable-next-line jsx-a11y/media-has-caption -- the retailer’s videos have no captions
     <video
       ref={ref}
       src={String(source)}

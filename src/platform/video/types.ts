@@ -9,7 +9,7 @@ export interface VideoProps {
   paused?: boolean;
   /** Image URL, shown until the first frame is available. */
   poster?: string;
-  /** Called with the video's size, if the stream contains it. */
+  /** Called with the video’s size, if the stream contains it. */
   onLoad?: (size?: { width: number; height: number }) => void;
   onEnd?: () => void;
   onError?: (error: Error) => void;
@@ -18,5 +18,5 @@ export interface VideoProps {
   label?: string;
 }
 
-/** Whether it's an HLS stream. */
+/** Whether it’s an HLS stream. */
 export const isStream = (source: string | number) => String(source).includes('m3u8');

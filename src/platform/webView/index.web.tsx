@@ -44,7 +44,7 @@ export function WebView({
   const handleLoadStart = useEffectEvent(() => onLoadStart?.());
   const receiveMessage = useEffectEvent((text: string) => onMessage?.(text));
   const handleLoadEnd = useEffectEvent((page?: Window | null) => {
-    // Without access to the document, it's a page of another site or the browser's error page.
+    // Without access to the document, it’s a page of another site or the browser’s error page.
     const isFirstSameOriginPage = historyLength.current === 0 && isSameOrigin(url);
     if (!page && (isFirstSameOriginPage || !navigator.onLine)) onLoadError?.();
     historyLength.current += 1;

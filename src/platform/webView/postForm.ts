@@ -10,7 +10,7 @@ export function postForm(frame: HTMLIFrameElement, url: string, fields: string) 
     form.append(input);
   }
   document.body.append(form);
-  // A field named "submit" would replace the form's own method.
+  // A field named "submit" would replace the form’s own method.
   HTMLFormElement.prototype.submit.call(form);
   form.remove();
 }

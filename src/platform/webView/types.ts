@@ -23,7 +23,7 @@ export interface WebViewProps {
   scrollEnabled?: boolean;
   /** Whether pages may request the location. */
   geolocationEnabled?: boolean;
-  /** Return false to prevent navigation. In browsers, it's only called for links. */
+  /** Return false to prevent navigation. In browsers, it’s only called for links. */
   shouldOpenUrl?: (url: string) => boolean;
   /** Called when the page starts and finishes loading. In browsers, only when it finishes. */
   onNavigate?: (state: WebViewState) => void;

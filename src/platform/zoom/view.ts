@@ -1,13 +1,13 @@
 import type { TouchState } from '#/platform/gestures';
 
-/** Zoom scale, and offset from the frame's centre. */
+/** Zoom scale, and offset from the frame’s centre. */
 export interface ZoomedView {
   scale: number;
   x: number;
   y: number;
 }
 
-/** Finger position relative to the frame's centre. */
+/** Finger position relative to the frame’s centre. */
 export type PinchState = Pick<TouchState, 'x' | 'y' | 'spread'>;
 
 interface Frame {

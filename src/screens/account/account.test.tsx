@@ -161,7 +161,7 @@ test('deleting an account removes it from the service and the device, or from ne
   expect(store.getState().auth.authToken).toBeTruthy();
   expect(await RECENT_SEARCHES.get()).toEqual(['sofa']);
 
-  // An expired session doesn't prove that the account is gone.
+  // An expired session doesn’t prove that the account is gone.
   faults.clear();
   faults.set({ service: 'customer', operation: 'deleteCustomer', kind: 'down' });
   endSessions(shop, getLayla()!);

@@ -9,7 +9,7 @@ import { signOutCustomer } from '#/services/session';
 
 export async function signOut() {
   try {
-    // Reported first, because the event needs the customer's profile.
+    // Reported first, because the event needs the customer’s profile.
     reportSignOut();
     await waitAtMost(1000, flushAnalytics());
     await signOutCustomer();

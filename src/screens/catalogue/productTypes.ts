@@ -17,7 +17,7 @@ const isCutToSize = ({ fields }: Product) =>
 export const isGiftCard = ({ fields }: { fields?: { url_key?: string | null } | null }) =>
   Boolean(fields?.url_key?.includes('velmora-home-gift-card'));
 
-/** Products that are cut to size can't be saved without their measurements. */
+/** Products that are cut to size can’t be saved without their measurements. */
 export const canAddToWishlist = (product: Product) => !isCutToSize(product);
 
 export function getButtonTextKey(product: Product) {

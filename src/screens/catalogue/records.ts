@@ -16,7 +16,7 @@ export interface TileSettings {
   calledIn?: string;
   /** Tiles per row in a vertical list. */
   numColumns?: number;
-  /** Scrolls horizontally, with smaller images that can't be swiped. */
+  /** Scrolls horizontally, with smaller images that can’t be swiped. */
   horizontal?: boolean;
   marginRight?: number;
   /** Shown on a content page, with simpler tiles. */

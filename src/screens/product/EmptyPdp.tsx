@@ -17,7 +17,7 @@ const defaults = {
   ctaTitle: 'BACK TO HOME',
 };
 
-/** Shown for a product that doesn't exist, or no longer does. */
+/** Shown for a product that doesn’t exist, or no longer does. */
 export function EmptyPdp({ sku }: { sku: string }) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_EMPTY_SCREEN, defaults);
   const report = useEffectEvent(() => {

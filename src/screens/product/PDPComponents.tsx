@@ -22,7 +22,7 @@ interface BodyProps {
   footer: ReactElement | null;
 }
 
-/** The page's sections, below a header that reacts to scrolling. */
+/** The page’s sections, below a header that reacts to scrolling. */
 export function PDPComponents({ items, ref, footer }: BodyProps) {
   const page = useProductPage();
   const has3dView =

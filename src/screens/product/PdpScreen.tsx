@@ -36,10 +36,10 @@ import { useTrackProductView } from './visit/useTrackProductView';
 
 export interface GiftCardPageProps {
   /**
-   * The gift card with the selected amount. Only has the data of its tile until it's fully loaded.
+   * The gift card with the selected amount. Only has the data of its tile until it’s fully loaded.
    */
   productDetail: ProductDetail;
-  /** The product's URL key on the website. */
+  /** The product’s URL key on the website. */
   urlKey?: string;
   isFullyLoaded: boolean;
   progress: ReturnType<typeof useProduct>['progress'];
@@ -48,7 +48,7 @@ export interface GiftCardPageProps {
 }
 
 interface PdpScreenProps {
-  /** The page for gift cards, which aren't added to the cart. */
+  /** The page for gift cards, which aren’t added to the cart. */
   GiftCardPage?: ComponentType<GiftCardPageProps>;
 }
 

@@ -14,7 +14,7 @@ const defaultConfig = {
 const defaultConfigWithTopBorder = { ...defaultConfig, enableTopBorder: true };
 
 interface SectionFrameProps {
-  /** The section's key in the settings. */
+  /** The section’s key in the settings. */
   name: string;
   /** Shows a separator above the section, unless the settings disable it. */
   hasTopBorder?: boolean;
@@ -22,7 +22,7 @@ interface SectionFrameProps {
   children: ReactNode;
 }
 
-/** Applies the separators and styles from the section's settings. */
+/** Applies the separators and styles from the section’s settings. */
 export function SectionFrame({ name, hasTopBorder = false, style, children }: SectionFrameProps) {
   const { enableTopBorder, enableBottomBorder, extraWrapperStyle } = useConfig(
     SCREEN_NAME_PDP,

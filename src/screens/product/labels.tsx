@@ -6,7 +6,7 @@ interface LabelProps {
   label?: string | null;
 }
 
-/** The product's name, without the line breaks that some names contain. */
+/** The product’s name, without the line breaks that some names contain. */
 export const GeneralLabel = ({ label }: LabelProps) =>
   label ? (
     <View style={styles.name}>

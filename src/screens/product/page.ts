@@ -35,7 +35,7 @@ export interface ProductPage extends ProductWithFields {
   options?: string[];
   carpetDimensions: CarpetDimensions;
   setCarpetDimensions: (dimensions: CarpetDimensions) => void;
-  /** Undefined for standard sizes, and while the customer's measurements are missing or invalid. */
+  /** Undefined for standard sizes, and while the customer’s measurements are missing or invalid. */
   customSize?: CustomSize;
   /** The total of the current selection, including services. */
   price: Price;

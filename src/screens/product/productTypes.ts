@@ -9,6 +9,6 @@ export const isSoldByPiece = ({ otherProductFields }: ProductWithFields) =>
 export const hasCalculator = ({ customized_category }: OtherProductFields) =>
   ['tiles', 'grasscarpet'].includes(customized_category ?? '');
 
-/** Gift cards have their own page and aren't added to the cart. */
+/** Gift cards have their own page and aren’t added to the cart. */
 export const isGiftCard = ({ product, otherProductFields }: ProductWithFields) =>
   product.categoryLevel1 === 'Gift Cards' || isGiftCardTile({ fields: otherProductFields });

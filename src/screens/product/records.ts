@@ -38,7 +38,7 @@ export interface ProductWithFields {
   isFullyLoaded?: boolean;
 }
 
-/** The customer's measurements for a made-to-measure product. */
+/** The customer’s measurements for a made-to-measure product. */
 export interface CustomSize {
   length: number;
   width: number;

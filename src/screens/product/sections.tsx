@@ -58,7 +58,7 @@ import type { ProductWithFields } from './records';
 import { hasSaleWidget, isOnFlashSale, SaleWidgetPdp } from './sale/SaleWidgetPdp';
 
 /**
- * Recommendations send requests and report ad impressions, so they aren't rendered before the full
+ * Recommendations send requests and report ad impressions, so they aren’t rendered before the full
  * product has loaded.
  */
 const hasLoaded = ({ isFullyLoaded }: ProductWithFields) => isFullyLoaded !== false;

@@ -16,7 +16,7 @@ interface SetSelection {
 }
 
 /**
- * The customer's selection on the product page. Another colour or size only keeps the quantity,
+ * The customer’s selection on the product page. Another colour or size only keeps the quantity,
  * limited to its stock, and the measurements.
  */
 export function useProductSelection(productData: ProductWithFields) {
@@ -63,7 +63,7 @@ export function useProductSelection(productData: ProductWithFields) {
 
 /**
  * Overrides a value from the cart until the cart changes. A previous selection may still be in
- * flight: the cart taking it over doesn't count as a change.
+ * flight: the cart taking it over doesn’t count as a change.
  */
 function useCartOverride<Value>(cartKey: string) {
   const [override, setOverride] = useState<{ value: Value; expectedKeys: string[] }>();

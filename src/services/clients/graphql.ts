@@ -30,7 +30,7 @@ interface GraphqlAnswer<Data> {
 
 /** A client of one GraphQL service. */
 export const createGraphqlClient = (service: GraphqlService) => ({
-  /** Gives the data; an answer that carries errors fails with the service's own texts. */
+  /** Gives the data; an answer that carries errors fails with the service’s own texts. */
   async request<Data, Variables>(
     document: TadaDocumentNode<Data, Variables>,
     variables: Variables,

@@ -34,7 +34,7 @@ export const PDP_VIDEO_CALL_STRIP = 'PDP_VIDEO_CALL_STRIP';
 export const REVIEW_HEADER = 'REVIEW_HEADER';
 export const REVIEW_DETAILS = 'REVIEW_DETAILS';
 
-// Carousel sections; their names are also used as the carousel's variant
+// Carousel sections; their names are also used as the carousel’s variant
 export const RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER =
   'RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER';
 export const RECOMMENDATION_WIDGET_YOU_MAY_ALSO_LIKE = 'RECOMMENDATION_WIDGET_YOU_MAY_ALSO_LIKE';

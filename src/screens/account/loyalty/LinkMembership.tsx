@@ -22,7 +22,7 @@ interface LinkMembershipProps {
   contact: TovraContact;
 }
 
-/** Links the membership of the customer's mobile number, or offers to create one. */
+/** Links the membership of the customer’s mobile number, or offers to create one. */
 export function LinkMembership({ contact }: LinkMembershipProps) {
   const texts = useTovraTexts();
   const [step, setStep] = useState<'code' | 'register'>('register');

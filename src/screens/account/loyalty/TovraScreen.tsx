@@ -13,7 +13,7 @@ const signInMessage = {
   ar: 'سجّل الدخول لترى نقاط توفرا',
 };
 
-/** The customer's loyalty membership, or a form to link one. */
+/** The customer’s loyalty membership, or a form to link one. */
 export function TovraScreen() {
   const { myTovra } = useTovraTexts();
   const language = useLanguage();

@@ -3,7 +3,7 @@ import type { ByCountry } from '#/core/settings';
 
 type TierRatio = { pointEarningRatio?: number | string } | undefined;
 
-/** A country's loyalty programme, with the earning ratio of each tier by name. */
+/** A country’s loyalty programme, with the earning ratio of each tier by name. */
 type Programme = { isEnable?: boolean; tovraplatinum?: TierRatio } & { [tier: string]: unknown };
 export type Programmes = ByCountry<Programme>;
 

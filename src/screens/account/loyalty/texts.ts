@@ -53,7 +53,7 @@ export const useTovraTexts = () =>
 interface TovraConfig extends Record<CountryCode, { minValue?: number }> {
   /** The number of digits of a code. */
   otpCount: number;
-  /** The registration page, if it isn't on the retailer's website. */
+  /** The registration page, if it isn’t on the retailer’s website. */
   registrationUrl: string;
 }
 const defaultConfig: TovraConfig = {

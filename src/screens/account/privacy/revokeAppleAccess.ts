@@ -15,7 +15,7 @@ const defaultConfig = {
 };
 
 /**
- * Removes the app from the customer's Apple account. Must run before signing out, which deletes
+ * Removes the app from the customer’s Apple account. Must run before signing out, which deletes
  * the tokens.
  */
 export async function revokeAppleAccess() {
@@ -25,7 +25,7 @@ export async function revokeAppleAccess() {
   try {
     const appleLogin = await LAST_APPLE_LOGIN.get();
     if (!appleLogin) return;
-    // Not awaited: deleting the account doesn't depend on it.
+    // Not awaited: deleting the account doesn’t depend on it.
     const body = new URLSearchParams({
       token: appleLogin.identityToken ?? '',
       client_secret: settings.clientSecret || (appleLogin.authorizationCode ?? ''),

@@ -10,7 +10,7 @@ import { CustomerProfileLoader } from '#/screens/address/CustomerProfileLoader';
 import { ProfileSectionTitle, ProfilePage } from './ProfilePage';
 import { useProfileConfig, useProfileTexts } from './texts';
 
-/** The customer's details, with links to change them. */
+/** The customer’s details, with links to change them. */
 export function ProfileScreen() {
   const { header } = useProfileTexts();
   return (

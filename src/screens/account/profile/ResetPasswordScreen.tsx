@@ -13,7 +13,7 @@ const strings = {
   },
 };
 
-/** Passwords are reset on the retailer's website. This screen is only reachable by URL. */
+/** Passwords are reset on the retailer’s website. This screen is only reachable by URL. */
 export function ResetPasswordScreen() {
   const { title, explanation } = strings[useLanguage()];
   return (

@@ -29,7 +29,7 @@ const defaultTexts = {
 };
 const defaultPaymentConfig = { saveCardMobileAppV2: {} as ByCountry<boolean> };
 
-/** Links to the customer's own data, such as addresses and saved cards. */
+/** Links to the customer’s own data, such as addresses and saved cards. */
 export function MyLinks() {
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_LINKS, defaultTexts);
   const { saveCardMobileAppV2 } = useConfig(

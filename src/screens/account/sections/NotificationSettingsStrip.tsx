@@ -19,7 +19,7 @@ const defaultTexts = {
   gifUrl: '',
 };
 
-/** Links to the phone's settings if notifications are disabled. */
+/** Links to the phone’s settings if notifications are disabled. */
 export function NotificationSettingsStrip() {
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, NOTIFICATION_SETTINGS_STRIP, defaultTexts);
   if (useNotificationsAllowed() !== false) return null;

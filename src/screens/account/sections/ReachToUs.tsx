@@ -28,7 +28,7 @@ const defaultConfig = {
   contactInfoLink: {} as { countries?: ByCountry<{ linkEnd?: string }> },
 };
 
-/** Links to services that don't require an account. */
+/** Links to services that don’t require an account. */
 export function ReachToUs() {
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, REACH_TO_US, defaultTexts);
   const config = useConfig(SCREEN_NAME_MY_ACCOUNT, REACH_TO_US, defaultConfig);
@@ -50,7 +50,7 @@ function openLink({ id, externalLink }: AccountLinkItem, settings: Settings) {
   else void openUrl(externalLink || getSiteUrl(`${id}?isApp=1`));
 }
 
-/** Links that don't open the web page named after their id. */
+/** Links that don’t open the web page named after their id. */
 const linkHandlers: Partial<Record<string, (settings: Settings) => void>> = {
   ideas: () => navigate('Ideas Screen'),
   'track-order': ({ trackOrderPostId }) => openUrl(getSiteUrl(`${trackOrderPostId}?isApp=1`)),

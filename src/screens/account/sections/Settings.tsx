@@ -59,7 +59,7 @@ export function Settings() {
   );
 }
 
-/** Rounds the panel's top corners, against the grey band above it. */
+/** Rounds the panel’s top corners, against the grey band above it. */
 const Top = () => (
   <View style={styles.top}>
     <View style={styles.topCorners} />

@@ -101,7 +101,7 @@ export function ForgotPasswordForm({ onSubmit }: FormProps) {
   );
 }
 
-/** Saves the guest's email address for the order and continues to checkout. */
+/** Saves the guest’s email address for the order and continues to checkout. */
 export function GuestEmail({ close }: { close: () => void }) {
   const texts = useSignInTexts();
   const savedEmail = useGuestEmail();

@@ -33,7 +33,7 @@ export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
   const [mobile, setMobile] = useState<string>();
   const close = () => setEmail(undefined);
 
-  // Decides only once, so a reloaded profile doesn't reopen the sheet after "Skip".
+  // Decides only once, so a reloaded profile doesn’t reopen the sheet after "Skip".
   const openOrClose = useEffectEvent((customer?: { email?: string | null } | null) => {
     if (customer?.email) setEmail(customer.email);
     else onClose();

@@ -21,7 +21,7 @@ const signInMessage = {
   ar: 'سجّل الدخول لعرض قسائمك.',
 };
 
-/** The customer's coupons and vouchers, as a list or one per page. */
+/** The customer’s coupons and vouchers, as a list or one per page. */
 export function CouponsAndVouchers() {
   const texts = useVoucherTexts();
   const language = useLanguage();

@@ -11,7 +11,7 @@ export type WalletTab = 'history' | 'pending';
 
 const PAGE_SIZE = 10;
 
-/** The wallet's credits and debits, page by page. */
+/** The wallet’s credits and debits, page by page. */
 export function useTransactions(owner: WalletOwner) {
   const [tab, setTab] = useState<WalletTab>('history');
   const [status, setStatus] = useState('');

@@ -12,7 +12,7 @@ import { permissions } from '#/platform/permissions';
 
 import { isSiteUrl } from './siteUrl';
 
-/** A page of the retailer's website, on which the customer is signed in too. */
+/** A page of the retailer’s website, on which the customer is signed in too. */
 export function MyAccountWebView() {
   const { url, header, description } = useParams<'MY_ACCOUNT_WEB_VIEW'>();
   const isLocationEnabled = useAppSelector(

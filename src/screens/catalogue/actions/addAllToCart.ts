@@ -13,7 +13,7 @@ interface AddAllOptions {
   quantityMode?: QuantityMode;
   /** Leaves out products that require options, such as a size. */
   skipRequiredOptions?: boolean;
-  /** The items complete an offer: they're only added to the cart that has it. */
+  /** The items complete an offer: they’re only added to the cart that has it. */
   completesOffer?: boolean;
   /** The feedback once all items were processed; `last` is the last one that was added. */
   getFeedback?: (last: ItemToAdd) => AddToCartFeedback;

@@ -16,7 +16,7 @@ export interface AddToCartFeedback {
   sheet?: Sheets['addToCart'];
   /** Shown in a toast instead of the sheet. */
   message?: string;
-  /** Shown in a toast when the screen of the product's offer opens. */
+  /** Shown in a toast when the screen of the product’s offer opens. */
   offerMessage?: string;
   /** Reported to analytics as added. */
   analyticsProduct?: LoggedProduct;
@@ -59,7 +59,7 @@ export function showAddToCartFeedback(
 }
 
 /**
- * Opens the screen for completing a combo or a buy-one-get-one offer. Returns false if there's
+ * Opens the screen for completing a combo or a buy-one-get-one offer. Returns false if there’s
  * nothing to complete.
  */
 function openOffer({ items }: CartOutput, offer?: Partial<CartItemGroup> | null): boolean {

@@ -4,7 +4,7 @@ import type { NavigationTrail } from '#/core/store/analytic';
 import type { AddToCartItem } from '#/services/cart';
 
 export interface ItemToAdd extends Omit<AddToCartItem, 'analytics'> {
-  /** Shown in the error message if the product can't be added. */
+  /** Shown in the error message if the product can’t be added. */
   name?: string | null;
   /** How the customer found the product. Defaults to the latest navigation trail. */
   trail?: NavigationTrail;

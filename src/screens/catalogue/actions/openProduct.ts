@@ -21,7 +21,7 @@ export function openProduct(tile: TileProps) {
   onOpened?.(product);
 }
 
-/** The list's details for analytics events. */
+/** The list’s details for analytics events. */
 export const getListContext = (tile: TileProps): ProductListContext => ({
   plpMetaData: tile.plpMetaData,
   rowData: tile.rowData,

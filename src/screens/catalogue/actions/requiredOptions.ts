@@ -8,7 +8,7 @@ import { getBlockProducts } from '../list/rows';
 
 /**
  * Opens the product page if options must be chosen there before adding to the cart, and returns
- * whether that's the case. For callers that only have the SKU.
+ * whether that’s the case. For callers that only have the SKU.
  */
 export async function openIfOptionsRequired(sku: string): Promise<boolean> {
   const isStillOnScreen = createScreenCheck();

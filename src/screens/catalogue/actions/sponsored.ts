@@ -14,7 +14,7 @@ export const useHasAds = () => useConfig(...setting).isEnableSponsoredProducts;
 export const getAd = ({ ads }: ProductListItem) => (hasAds() && ads) || undefined;
 
 /**
- * The latest ad for the product that the customer tapped. It's attributed when the product is added
+ * The latest ad for the product that the customer tapped. It’s attributed when the product is added
  * to the cart.
  */
 export const getReferringAd = async (sku: string) => (hasAds() ? getRecentAdClick(sku) : {});

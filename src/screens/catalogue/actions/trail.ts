@@ -23,7 +23,7 @@ const recommendationNames: Record<string, string> = {
 
 export const isRecommendation = ({ variant = '' }: TileProps) => variant in recommendationNames;
 
-/** The tile's position, starting at 1, or null in lists that don't report one. */
+/** The tile’s position, starting at 1, or null in lists that don’t report one. */
 export function getTilePosition({
   usedIn,
   rowIndex = 0,

@@ -20,7 +20,7 @@ export function CarouselTile(tile: TileProps) {
           <Name product={product} />
           <Price product={product} isSubdued />
         </TileInfo>
-        {/* Drawn over the image, but read out after the product's name and price. */}
+        {/* Drawn over the image, but read out after the product’s name and price. */}
         <HomeBadges product={product} />
       </Touchable>
       <WishlistButton tile={tile} />

@@ -60,7 +60,7 @@ export function VariantHint({ product }: DetailProps) {
 
 const sizeTypes = new Set<string | null>(['size', 'carpet_size', 'mattress_size', 'pattern_size']);
 
-/** The product's offer, drawn as a coupon, or an empty space of the same height. */
+/** The product’s offer, drawn as a coupon, or an empty space of the same height. */
 export function OfferLabel({ product: { pBadge } }: DetailProps) {
   if (!pBadge?.txt) return <View style={styles.offerSpace} />;
   return (

@@ -30,7 +30,7 @@ interface TileImagesProps {
   onPress: () => void;
 }
 
-/** The product's images, as a carousel on devices with enough memory. */
+/** The product’s images, as a carousel on devices with enough memory. */
 export function TileImages({ tile, onPress }: TileImagesProps) {
   const { carouselEnabledV2, ramLimit } = useConfig(SCREEN_NAME_PLP, PLP_DATA, defaultConfig);
   const hasMemory = useAppSelector(

@@ -7,7 +7,7 @@ import { useFilterTexts } from './texts';
 import { useResultCount } from './useResultCount';
 
 interface FilterFooterProps {
-  /** The number of matching products, or undefined while it's loading. */
+  /** The number of matching products, or undefined while it’s loading. */
   count?: number;
   onReset: () => void;
   onApply: () => void;

@@ -38,7 +38,7 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
   const facet = facets?.find((each) => each.facet === TAGS);
   const isWaiting = useTimeLimit(Boolean(facet) && !isCurrent, MAX_OVERLAY_MS);
 
-  // Reserves space until the tags load, so that the products below don't jump.
+  // Reserves space until the tags load, so that the products below don’t jump.
   if (!facets) return <View style={[styles.strip, styles.target]} />;
   if (!facet?.values?.length) return null;
 

@@ -58,7 +58,7 @@ const isEmptySelection = ({ titles, min, max }: MergedSelection) =>
 
 /**
  * Applies the latest selection before the service has responded. `loadedFilters` are the filters of
- * the last response: a facet whose selection hasn't changed since keeps the service's version, as
+ * the last response: a facet whose selection hasn’t changed since keeps the service’s version, as
  * links may name values in the other language.
  */
 export function withOptimisticSelection(
@@ -142,7 +142,7 @@ function addSelection(facet: PlpFacet, selection: MergedSelection, unfiltered: P
 function addSelectedValues(values: NonNullable<PlpFacet['values']>, { titles }: MergedSelection) {
   const existingTitles = values.map(({ title }) => title);
   // A link may name a value in the other language: the service selects the translated value, which
-  // isn't missing.
+  // isn’t missing.
   const renamed = values.filter(({ title, selected }) => selected && !titles.includes(title));
   const missing = titles.filter((title) => !existingTitles.includes(title)).slice(renamed.length);
   return [

@@ -26,7 +26,7 @@ interface FacetResult {
 }
 
 /**
- * Loads a list's facets and their selection, and retries if that fails. The previous facets stay
+ * Loads a list’s facets and their selection, and retries if that fails. The previous facets stay
  * visible until the new ones load; `isCurrent` is false meanwhile.
  */
 export function useFacets(request: FacetRequest) {

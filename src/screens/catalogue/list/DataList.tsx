@@ -29,9 +29,9 @@ interface DataListProps extends TileSettings {
   /** Number of products per page. */
   initialPageSize?: number;
 
-  /** Sets the screen's title, and adds the wishlist and cart buttons to its header. */
+  /** Sets the screen’s title, and adds the wishlist and cart buttons to its header. */
   hasScreenHeader?: boolean;
-  /** The screen's title until the list has loaded. */
+  /** The screen’s title until the list has loaded. */
   plpCategoryName?: string;
   /** The product that a link promotes above the list. */
   promoSku?: string | null;

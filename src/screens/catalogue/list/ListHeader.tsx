@@ -52,7 +52,7 @@ function PromotedProduct({ promoSku }: ListHeaderProps) {
 
 const noBanner: Pick<NonNullable<PlpMetaData['plp_banner']>, 'bannerLink'> = {};
 
-/** The list's own banner, or else the default banner. */
+/** The list’s own banner, or else the default banner. */
 function ListBanner({ meta, hasRows }: ListHeaderProps) {
   const { country, language } = useAppSelector(({ auth }) => auth);
   const defaultBanner = useTexts(SCREEN_NAME_PLP, PLP_STICKY_BANNER, noBanner);

@@ -16,7 +16,7 @@ import { push } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { useScreenName } from '#/platform/focus';
 
-/** Sets the title and the header buttons of the list's screen. */
+/** Sets the title and the header buttons of the list’s screen. */
 export function ListScreenHeader({ title }: { title: string }) {
   const navigation = useNavigation();
   const { width } = useFrameSize();

@@ -110,7 +110,7 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
               filters={filters}
               applyFilters={setFilters}
               sort={sort}
-              // Selecting the current sort order again doesn't reload the list.
+              // Selecting the current sort order again doesn’t reload the list.
               applySort={(selected) =>
                 setSort((current) => (isSameSort(selected, current) ? current : selected))
               }

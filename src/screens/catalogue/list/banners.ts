@@ -9,7 +9,7 @@ export const bannerHeightRatios = new Map<string, number>();
 
 const MAX_WAIT_MS = 300;
 
-/** Measures the banners before the list is shown, so that they don't push the products down. */
+/** Measures the banners before the list is shown, so that they don’t push the products down. */
 export async function measureBanners({ meta, blocks }: ProductList) {
   const { country, language } = store.getState().auth;
   const listBanner = (meta as PlpMetaData | null)?.plp_banner?.bannerLink?.[country]?.[language];

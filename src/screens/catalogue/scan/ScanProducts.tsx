@@ -43,7 +43,7 @@ export function ScanProducts({ onClose, ...host }: SheetProps<'scan'>) {
 function Scanner({ storageKey, onScan }: Omit<SheetProps<'scan'>, 'onClose'>) {
   const { skus, read } = useScannedProducts(storageKey);
   const [error, setError] = useState<ScanError>();
-  /** The last handled code. It's ignored while it's still in front of the camera. */
+  /** The last handled code. It’s ignored while it’s still in front of the camera. */
   const [handledCode, setHandledCode] = useState<string>();
   const close = useCloseSheet();
 

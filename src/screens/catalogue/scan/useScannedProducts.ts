@@ -22,7 +22,7 @@ export function useScannedProducts(storageKey: StorageKey<string[]>) {
       .catch(logError);
   }, [storageKey]);
 
-  /** Returns the product's SKU or an error, or neither if the request failed. */
+  /** Returns the product’s SKU or an error, or neither if the request failed. */
   async function read(code: string): Promise<{ sku?: string; error?: ScanError }> {
     const sku = parseSku(code);
     if (sku !== undefined) {

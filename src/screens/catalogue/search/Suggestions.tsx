@@ -16,7 +16,7 @@ import type { SearchSuggestion, SubCategories } from '#/core/records/listing';
 import type { SearchTerm } from './search';
 import { Shortcuts } from './Shortcuts';
 
-/** More wouldn't fit above the keyboard. */
+/** More wouldn’t fit above the keyboard. */
 const MAX_SUGGESTIONS = 5;
 
 interface SuggestionsProps {

@@ -39,7 +39,7 @@ export async function moveProductToCart(product: WishlistProduct) {
   });
 }
 
-/** Leaves products that can't be added in the wishlist, and reports how many were moved. */
+/** Leaves products that can’t be added in the wishlist, and reports how many were moved. */
 export async function moveAllProductsToCart(products: WishlistProduct[]) {
   const skusWithOptions = await findSkusWithRequiredOptions(products.map(({ _id }) => _id));
   const movable = products.filter(({ _id }) => !skusWithOptions.includes(_id));
@@ -72,7 +72,7 @@ const stillSaved = {
 };
 
 /**
- * Reports products that couldn't be removed from the wishlist after they were added to the cart.
+ * Reports products that couldn’t be removed from the wishlist after they were added to the cart.
  */
 function reportMoved(moved: WishlistProduct[], message: string) {
   const { auth, wishlist } = store.getState();

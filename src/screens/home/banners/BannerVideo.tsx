@@ -24,7 +24,7 @@ interface BannerVideoProps extends Pick<RowProps, 'rowIndex' | 'screenName' | 'i
 }
 
 /**
- * Covers the banner's image, which stays visible while the video loads, if it fails, and if autoplay
+ * Covers the banner’s image, which stays visible while the video loads, if it fails, and if autoplay
  * is off. Videos in nested rows are muted, so several of them can play at the same time.
  */
 export function BannerVideo(props: BannerVideoProps) {

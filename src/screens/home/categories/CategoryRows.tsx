@@ -103,6 +103,6 @@ const withoutHeader = (row: PageRow): PageRow => ({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { margin: MARGIN, paddingBottom: 25 },
-  // Offsets the scroller's own side padding.
+  // Offsets the scroller’s own side padding.
   scroller: { marginHorizontal: -GAP },
 });

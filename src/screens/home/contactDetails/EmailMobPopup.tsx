@@ -11,7 +11,7 @@ import { useCloseSheet } from '#/platform/sheet';
 import { ContactForm } from './ContactForm';
 import { usePopupTexts } from './texts';
 
-/** Requests a guest's mobile number and, if configured, email address. */
+/** Requests a guest’s mobile number and, if configured, email address. */
 export function EmailMobPopup({ onClose }: SheetProps<'contactDetails'>) {
   const { title } = usePopupTexts();
   const [isSent, setSent] = useState(false);

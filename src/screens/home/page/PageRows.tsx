@@ -76,7 +76,7 @@ function PagePlaceholder() {
   return <View style={styles.fill}>{usesSpinner ? <Loader /> : <HomeScreenShimmer />}</View>;
 }
 
-/** Stores the focused screen's visible rows, for video autoplay and promotion impressions. */
+/** Stores the focused screen’s visible rows, for video autoplay and promotion impressions. */
 function useReportVisibleRows() {
   const navigation = useNavigation();
   const visible = useRef<number[]>([]);

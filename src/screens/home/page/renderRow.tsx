@@ -11,7 +11,7 @@ import { rowComponents } from '../rowComponents';
 import { RowGradient } from './RowGradient';
 
 /**
- * Renders a top-level or nested row. Hidden rows aren't filtered out beforehand, so that `rowIndex`
+ * Renders a top-level or nested row. Hidden rows aren’t filtered out beforehand, so that `rowIndex`
  * stays the position in the CMS.
  */
 export const renderRow = (row: RowProps) =>

@@ -6,11 +6,11 @@ import { type PageState, selectPageState } from '#/core/store/landing';
 import { getHomePage } from '#/services/content';
 
 export interface RefreshablePage extends PageState {
-  /** Refetches the page even if it's already loaded. */
+  /** Refetches the page even if it’s already loaded. */
   refresh: () => Promise<{ success: boolean }>;
 }
 
-/** A CMS page in the current language, fetched unless it's already in the store. */
+/** A CMS page in the current language, fetched unless it’s already in the store. */
 export function useContentPage(pageId: string, fetchPage = getHomePage): RefreshablePage {
   const language = useAppSelector(({ auth }) => auth.language);
   const pageState = useAppSelector((state) => selectPageState(state, { pageId, language }));

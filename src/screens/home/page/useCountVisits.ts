@@ -13,7 +13,7 @@ const defaultConfig = { mobileNumberUpdate: false };
 
 /**
  * Counts page visits of signed-in customers, and prompts for a missing mobile number on the first.
- * A page that opens underneath another screen counts once it's focused.
+ * A page that opens underneath another screen counts once it’s focused.
  */
 export function useCountVisits() {
   const isFocused = useIsFocused();

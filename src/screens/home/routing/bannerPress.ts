@@ -12,7 +12,7 @@ interface BannerPress extends PromotionWidget, Pick<RowProps, 'rowData'> {
   event: GestureResponderEvent;
   /** Width of the image, to find out which part of a split banner was pressed. */
   width: number;
-  /** False for images in grids, which aren't promotions. */
+  /** False for images in grids, which aren’t promotions. */
   enablePromotionClicks?: boolean;
 }
 

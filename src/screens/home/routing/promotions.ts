@@ -12,7 +12,7 @@ export interface PromotionWidget extends Pick<RowProps, 'rowIndex' | 'screenName
   widgetIndex: number;
 }
 
-/** Reports the first click on a promotion per app session, wherever it's placed. */
+/** Reports the first click on a promotion per app session, wherever it’s placed. */
 export function reportPromotionClick(promotion: PromotionWidget) {
   const id = getPromotionId(promotion);
   const { promotionClicks } = store.getState().analytic;
@@ -30,7 +30,7 @@ export function reportPromotionClick(promotion: PromotionWidget) {
 
 /**
  * Reports the first impression of a promotion per app session. Rows also report their items while
- * they're off screen, so this checks the row's visibility. Categories have no promotions.
+ * they’re off screen, so this checks the row’s visibility. Categories have no promotions.
  */
 export function reportPromotionInView(promotion: PromotionWidget) {
   const id = getPromotionId(promotion);

@@ -9,7 +9,7 @@ interface GridImageProps extends Omit<RowProps, 'renderRow'> {
   widgetIndex: number;
 }
 
-/** An image in a grid. It isn't reported as a promotion. */
+/** An image in a grid. It isn’t reported as a promotion. */
 export function GridImage({ widget, width, ...row }: GridImageProps) {
   const { rowData } = row;
   return (

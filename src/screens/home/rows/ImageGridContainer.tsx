@@ -35,7 +35,7 @@ function getLayout({ rowData, width }: RowProps) {
   return { columnGap, rowGap: GAP, widths: widgets.map(() => columnWidth) };
 }
 
-/** Every widget has the same gaps, so the first one's are used. */
+/** Every widget has the same gaps, so the first one’s are used. */
 function getInnerLayout({ rowData: { widgets = [] }, width }: RowProps) {
   const { marginEnd = GAP, marginTop = GAP } = widgets[0]?.widgetStyleJson ?? {};
   const columnGap = Number(marginEnd);

@@ -55,7 +55,7 @@ export function ProductCarousel(props: RowProps) {
   );
 }
 
-/** Refetches the products of another country's page, which a link can open, to show local prices. */
+/** Refetches the products of another country’s page, which a link can open, to show local prices. */
 function useLocalProducts(products: CarouselProducts): CarouselProducts {
   const currency = useAppSelector(({ auth }) => auth.currency);
   const isForeign = products.some(

@@ -24,7 +24,7 @@ interface RowFrameProps extends Pick<RowProps, 'rowData' | 'screenName' | 'isInn
   children: ReactNode;
 }
 
-/** A row's title, "View All" button and countdown. Renders nothing once the offer has ended. */
+/** A row’s title, "View All" button and countdown. Renders nothing once the offer has ended. */
 export function RowFrame(props: RowFrameProps) {
   const { rowData, isInnerRow, isInset, hasHeader = true, children } = props;
   const hasEnded = useHasEnded(rowData);

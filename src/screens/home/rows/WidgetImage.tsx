@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette, VelmoraText } from '#/components';
 import { Image, type ImageProps } from '#/platform/image';
 
-/** Falls back to the widget's name if there's no image, because the widget still has a target. */
+/** Falls back to the widget’s name if there’s no image, because the widget still has a target. */
 export function WidgetImage({ name, ...image }: ImageProps & { name?: string | null }) {
   if (image.source || !name) return <Image {...image} />;
   return (

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import type { PageRow } from '#/core/records/content';
 import { appState } from '#/platform/appState';
 
-/** True once the row's offer has ended. */
+/** True once the row’s offer has ended. */
 export function useHasEnded({ countDownTimerEndDate = '' }: PageRow): boolean {
   const end = Date.parse(countDownTimerEndDate);
   return useSyncExternalStore(

@@ -5,14 +5,14 @@ import { store } from '#/core/store';
 
 /**
  * Calls `onView` with the visible items of a row when the row or the page has scrolled. Returns the
- * handler for the row's own visibility changes.
+ * handler for the row’s own visibility changes.
  *
  * Subscribes to the store without a selector, because that would re-render all rows during scrolling.
  */
 export function useVisibleItems(
   rowIndex: number,
   onView: (indexes: number[]) => void,
-  /** For rows that don't report the items visible on mount. */
+  /** For rows that don’t report the items visible on mount. */
   initialIndexes: number[] = [],
 ) {
   const visibleIndexes = useRef(initialIndexes);

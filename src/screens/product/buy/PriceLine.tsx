@@ -5,7 +5,7 @@ import { formatMoney, type Price } from '#/core/format';
 
 interface PriceLineProps {
   price: Price;
-  /** The unit of the price for products that aren't sold by the item, such as "m²". */
+  /** The unit of the price for products that aren’t sold by the item, such as "m²". */
   unit?: string;
   nowPriceSizeVariant?: VelmoraTextProps['variant'];
   wasPriceSizVariant?: VelmoraTextProps['variant'];

@@ -34,7 +34,7 @@ const defaults = {
 
 const defaultConfig = { enableFlexiDelivery: false };
 
-/** The delivery estimate for the customer's location, or else the seller's usual delivery date. */
+/** The delivery estimate for the customer’s location, or else the seller’s usual delivery date. */
 export function ExpressDelivery() {
   const { product } = useProductPage();
   const texts = useTexts(SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE, defaults);

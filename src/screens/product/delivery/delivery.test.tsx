@@ -65,7 +65,7 @@ test('the estimate is updated when the delivery location changes', async () => {
       <ExpressDelivery />
     </ProductPageContext>,
   );
-  // There's no delivery location yet.
+  // There’s no delivery location yet.
   screen.getByText(/^Order Today & get it Delivered by/);
 
   const moveTo = (address: Address) =>

@@ -13,7 +13,7 @@ type EstimateRequest = Parameters<typeof getProductDeliveryTime>[0];
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The delivery estimate for a location, or undefined while it's unknown. */
+/** The delivery estimate for a location, or undefined while it’s unknown. */
 export function useDeliveryEstimate(product: ProductDetail, location: Address) {
   const areas = useAppSelector(({ general }) => general.validDeliveryAreas);
   const request = createRequest(product, location, areas);
@@ -29,7 +29,7 @@ export function useDeliveryEstimate(product: ProductDetail, location: Address) {
   return estimate;
 }
 
-/** The parameters of the request, or undefined if there can't be an estimate. */
+/** The parameters of the request, or undefined if there can’t be an estimate. */
 function createRequest(
   { _id: sku, inventoryStock, coreFields }: ProductDetail,
   { longitude, latitude }: Address,

@@ -13,7 +13,7 @@ import { getVideoEmbedUrl } from './videoLink';
 const VideoPlayer = lazyOnIdle(() => import('./VideoPlayer').then((file) => file.VideoPlayer));
 const ZoomViewer = lazyOnIdle(() => import('./ZoomViewer').then((file) => file.ZoomViewer));
 
-/** An endless carousel of the product's images and videos. Tapping one opens it full screen. */
+/** An endless carousel of the product’s images and videos. Tapping one opens it full screen. */
 export function ProductDetailsCarousel() {
   const { width } = useFrameSize();
   const { photos } = useCommonStrings();

@@ -11,7 +11,7 @@ import { ProductDetailsCarousel } from './ProductDetailsCarousel';
 
 const defaultConfig = { showAsInPageSlider: { value: false } };
 
-/** The product's images and videos, with its badges. */
+/** The product’s images and videos, with its badges. */
 export function ProductImageList() {
   const { showAsInPageSlider } = useConfig(SCREEN_NAME_PDP, PRODUCT_IMAGES, defaultConfig);
   const { width } = useFrameSize();

@@ -11,7 +11,7 @@ interface VideoPlayerProps {
   onClose: () => void;
 }
 
-/** The video site's own player in full screen, without autoplay. */
+/** The video site’s own player in full screen, without autoplay. */
 export function VideoPlayer({ visible, url, onClose }: VideoPlayerProps) {
   const strings = useCommonStrings();
   const { height } = useFrameSize();

@@ -23,7 +23,7 @@ export const InstallationSection = () => (
   </SectionFrame>
 );
 
-/** The services of the page's product, with the resulting total. */
+/** The services of the page’s product, with the resulting total. */
 export function ProductServices({ type }: { type: 'general' | 'grass-carpet' }) {
   const { product, services, setServices, productCount, customSize } = useProductPage();
   return (

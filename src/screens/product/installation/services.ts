@@ -1,6 +1,6 @@
 import type { CartItem } from '#/core/records/cart';
 
-/** A service at the customer's home, such as assembly. */
+/** A service at the customer’s home, such as assembly. */
 export interface Service {
   sku?: string | null;
   name?: string | null;
@@ -40,7 +40,7 @@ export function getDefaultServices(product: ProductWithServices): Service[] {
 
 type Line = Pick<CartItem, 'options'>;
 
-/** Returns the product's own records once they have loaded, otherwise those of the line item. */
+/** Returns the product’s own records once they have loaded, otherwise those of the line item. */
 export const getServicesInCart = (
   { installationOptions }: ProductWithServices,
   line?: Line,

@@ -26,7 +26,7 @@ export function createProductPreview({ productDetail }: PdpRouteParams): Display
     relatedProducts: getVariants(productDetail),
   };
   return {
-    // Fields that tiles don't have are undefined, not null.
+    // Fields that tiles don’t have are undefined, not null.
     product: preview as ProductDetail,
     otherProductFields: toFields(Object.entries(fields ?? {})),
     isFullyLoaded: false,

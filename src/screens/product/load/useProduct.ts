@@ -15,7 +15,7 @@ import { createProductPreview, type DisplayedProduct, toFields } from './preview
 type Progress = { status: 'loading'; id?: string } | { status: 'loaded' | 'failed' };
 
 /**
- * The page's product: a preview from the tapped tile, then the full data. `load` switches to
+ * The page’s product: a preview from the tapped tile, then the full data. `load` switches to
  * another product. The current one stays visible until that has loaded, or if it fails to.
  */
 export function useProduct(
@@ -26,7 +26,7 @@ export function useProduct(
   const options = queryOptions({
     queryKey: useQueryKeys().productPage({ id: request.id, urlKey: request.urlKey }),
     queryFn: () => loadProduct(request),
-    // A variant that failed to load shouldn't replace the product when the customer returns.
+    // A variant that failed to load shouldn’t replace the product when the customer returns.
     refetchOnWindowFocus: ({ state }) => state.data !== undefined,
   });
   // The request is sent while the preview is still rendering.

@@ -12,7 +12,7 @@ interface CalculatorTextInputProps {
   error?: string;
 }
 
-/** A decimal input with an optional unit. Anything that isn't a number is ignored. */
+/** A decimal input with an optional unit. Anything that isn’t a number is ignored. */
 export const CalculatorTextInput = (props: CalculatorTextInputProps) => (
   <View style={styles.field}>
     <VelmoraText variant="T13" mediumText>

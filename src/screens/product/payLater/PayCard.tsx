@@ -9,7 +9,7 @@ import { type Amount, type BnplProviderConfig, formatPayLaterHeader } from './pr
 
 interface PayCardProps {
   provider: BnplProviderConfig;
-  /** The total, before it's split into instalments. */
+  /** The total, before it’s split into instalments. */
   amount: Amount;
 }
 

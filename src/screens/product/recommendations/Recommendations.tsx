@@ -16,7 +16,7 @@ interface RecommendationsProps extends Pick<
   TileSettings,
   'productId' | 'disableRelatedProductVariant' | 'fromHomeScreen'
 > {
-  /** The section's key in the settings. */
+  /** The section’s key in the settings. */
   variant: string;
 }
 

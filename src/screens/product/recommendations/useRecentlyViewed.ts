@@ -6,7 +6,7 @@ import type { PlpFilter } from '#/core/records/listing';
 import { getRecentlyViewed } from '../visit/recentlyViewed';
 
 /**
- * A filter for the products viewed on this device, or undefined if there are none. It's updated on
+ * A filter for the products viewed on this device, or undefined if there are none. It’s updated on
  * focus, as the customer may return from another product.
  */
 export function useRecentlyViewed(): PlpFilter[] | undefined {

@@ -25,7 +25,7 @@ const defaults = {
     '<div style="font-size:13px;line-height:18px;color:#333333">Remaining <b>{salableQty} Qty</b> available on <b><i>FLASH SALE</i></b></div>',
 };
 
-/** The original price, the offer price and today's deal. */
+/** The original price, the offer price and today’s deal. */
 export function FlashSale() {
   const texts = useTexts(SCREEN_NAME_PDP, SALE_WIDGET_PDP, defaults);
   const { selectedPrice: deal, defaultPrice: original } = useProductPage().product;
@@ -33,7 +33,7 @@ export function FlashSale() {
   const isSoldOut = useIsOutOfStock();
   const offerPrice = Number(deal?.offerPriceDisplay);
 
-  /** Empty if there's no original price to compare with. */
+  /** Empty if there’s no original price to compare with. */
   function formatDiscount(now: number) {
     const price = createPrice(now, original?.specialPrice ?? 0);
     if (!(price.saving > 0)) return '';

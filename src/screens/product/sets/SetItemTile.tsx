@@ -5,7 +5,7 @@ import { ProductImageView, palette, VelmoraText } from '#/components';
 import { findFirstImage, getProductImageUrl } from '#/core/links';
 import type { SetMemberProduct } from '#/core/records/catalogue';
 
-/** The fields that the page's product and the items of all kinds of sets have in common. */
+/** The fields that the page’s product and the items of all kinds of sets have in common. */
 export interface SetProduct extends Pick<
   SetMemberProduct,
   '_id' | 'name' | 'inventoryStock' | 'selectedPrice' | 'defaultPrice'

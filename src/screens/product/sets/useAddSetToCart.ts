@@ -12,7 +12,7 @@ import type { SetProduct } from './SetItemTile';
 
 /**
  * Adds a set to the cart and calculates its price. The services selected on the page apply to the
- * page's own product, including any that are already in the cart.
+ * page’s own product, including any that are already in the cart.
  */
 export function useAddSetToCart(set: SetProduct[], extraTrail: { sub_source: string }) {
   const { product, services, options } = useProductPage();

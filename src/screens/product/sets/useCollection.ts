@@ -11,14 +11,14 @@ export interface CollectionEntry {
   id: string;
   product: CollectionProduct;
   qty: number;
-  /** The selected variant while it's loading. */
+  /** The selected variant while it’s loading. */
   pendingVariant?: RelatedProduct;
 }
 
 type CollectionProduct = ProductDetail | FamilyMember;
 type FamilyMember = NonNullable<ProductDetail['buyFamily']>[number];
 
-/** The page's product and its collection, with the selected quantities and variants. */
+/** The page’s product and its collection, with the selected quantities and variants. */
 export function useCollection() {
   const { product } = useProductPage();
   const [entries, setEntries] = useState(() => createEntries(product));

@@ -15,7 +15,7 @@ const StoresSheet = lazyOnIdle(() => import('./StoresSheet').then((file) => file
 
 const defaultConfig = { isMobileEnabled: false };
 
-/** The customer's preferred store if it has the product, and a sheet with all stores that do. */
+/** The customer’s preferred store if it has the product, and a sheet with all stores that do. */
 export function PdpInStore() {
   const { isMobileEnabled } = useConfig(
     SCREEN_NAME_PDP,

@@ -10,7 +10,7 @@ import { setCustomerSelectedStore } from '#/services/customer';
 
 export type StoreInventoryEntry = NonNullable<ProductDetail['storeInventory']>[number];
 
-/** The customer's preferred store, if it has the product. */
+/** The customer’s preferred store, if it has the product. */
 export function usePreferredStore(stores: StoreInventoryEntry[], changedMessage: string) {
   const [code, setCode] = useState<string | null>();
   useEffect(() => void IN_STORE_CODE.get().then(setCode, logError), []);

@@ -7,7 +7,7 @@ import { reportPageClick } from '../reportPageClick';
 
 /** A web page from the settings of a country. */
 export interface CountryPage {
-  /** The page's URL, with placeholders for the country, the language and the SKU. */
+  /** The page’s URL, with placeholders for the country, the language and the SKU. */
   onPress?: string;
   trackId?: string;
 }

@@ -7,7 +7,7 @@ export interface UspEntry {
   /** The URL of an SVG. */
   icon?: string;
   infoUrl?: string;
-  /** The title for products that can't be returned. */
+  /** The title for products that can’t be returned. */
   header?: string;
   desc?: string;
   condition?: {

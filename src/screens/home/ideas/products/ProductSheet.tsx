@@ -9,7 +9,7 @@ import { VelmoraProductCard } from './VelmoraProductCard';
 
 interface ProductSheetProps {
   title: string;
-  /** All products of the post, including those that aren't in `products`. */
+  /** All products of the post, including those that aren’t in `products`. */
   skus: string[];
   products: ProductListItem[];
   isOpen: boolean;

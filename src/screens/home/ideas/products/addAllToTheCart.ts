@@ -13,7 +13,7 @@ const defaults = {
   errorMessage: 'Something went wrong',
 };
 
-/** Adds a post's products. The message has a count, because not all product names are loaded. */
+/** Adds a post’s products. The message has a count, because not all product names are loaded. */
 export async function addAllToTheCart(skus: string[]) {
   const texts = readTexts(SCREEN_NAME_IDEAS, REEL, defaults);
   const { cartData } = store.getState().cart;

@@ -9,7 +9,7 @@ import { getProductsBySku } from '#/services/listing';
 
 import { getPostSkus } from '../posts';
 
-/** A post's products that are still available. */
+/** A post’s products that are still available. */
 export function useReelProducts(item: IdeaPost): ProductListItem[] {
   const skus = getPostSkus(item);
   const { data } = useQuery({

@@ -9,7 +9,7 @@ import { Gradient } from '#/platform/gradient';
 
 import { useLocalizedText } from '../posts';
 
-/** A post's title and description, on a gradient for contrast. */
+/** A post’s title and description, on a gradient for contrast. */
 export function Caption({ item: { icon, label, description } }: { item: IdeaPost }) {
   const localize = useLocalizedText();
   useScreenName(localize(label));

@@ -11,7 +11,7 @@ interface HotspotMarkerProps {
   onPress: () => void;
 }
 
-/** A dot at the tag's position, with the label on the side that has room for it. */
+/** A dot at the tag’s position, with the label on the side that has room for it. */
 export function HotspotMarker({ tag: { x, y, title }, onPress }: HotspotMarkerProps) {
   const name = useLocalizedText()(title);
   if (typeof x !== 'number' || typeof y !== 'number') return null;

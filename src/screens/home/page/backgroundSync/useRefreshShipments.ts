@@ -46,7 +46,7 @@ export const getShipmentsToShow = (shipments: TrackedShipment[], days: number) =
     ({ trackingInfo, deliveryDate }) =>
       !deliveryDate ||
       Date.parse(deliveryDate) + days * DAY > Date.now() ||
-      // Overdue shipments stay until they're delivered.
+      // Overdue shipments stay until they’re delivered.
       !trackingInfo?.some(({ statusCode }) => statusCode === 'delivered'),
   );
 

@@ -12,7 +12,7 @@ import { marketing } from '#/platform/marketing';
 
 const defaultConfig = { enableAppUpdateEvent: false };
 
-/** Syncs the customer's identity and location with the marketing service. */
+/** Syncs the customer’s identity and location with the marketing service. */
 export function useSyncMarketingProfile() {
   const { enableAppUpdateEvent } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   const email = useAppSelector(({ auth }) => auth.userProfile?.email);
@@ -28,7 +28,7 @@ export function useSyncMarketingProfile() {
   }, [latitude, longitude]);
 }
 
-/** Logs in again after an app update, which may have lost the customer's identity. */
+/** Logs in again after an app update, which may have lost the customer’s identity. */
 async function restoreIdentity(email: string) {
   const firstVersion = await APP_VERSION.get();
   if (!firstVersion) await APP_VERSION.set(device.appVersion);

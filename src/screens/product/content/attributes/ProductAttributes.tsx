@@ -9,7 +9,7 @@ import { SectionFrame } from '../../SectionFrame';
 import { hasContent } from './soldSeparately';
 import { ProductAttribute } from './ProductAttribute';
 
-/** The product's specifications in collapsible groups. */
+/** The product’s specifications in collapsible groups. */
 export function ProductAttributes() {
   const { fieldset } = useProductPage().product;
   const groups = (fieldset?.pdpGroups ?? []).filter(

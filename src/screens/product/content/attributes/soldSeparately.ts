@@ -12,7 +12,7 @@ const mattress = 'is_mattress_included';
 const wardrobe = 'is_wardrobe_included';
 
 /**
- * Items that aren't included, such as the mattress of a bed. A note lists them instead of the
+ * Items that aren’t included, such as the mattress of a bed. A note lists them instead of the
  * fields.
  */
 export function getSoldSeparately({ fields }: Partial<Pick<FieldGroup, 'fields'>>) {

@@ -18,7 +18,7 @@ const DiscountDetailsSheet = lazyOnIdle(() =>
 
 const defaultConfig = { enableMobileApp: {} as ByCountry<boolean> };
 
-/** The product's promotion banners: some in a horizontal row, the others below it. */
+/** The product’s promotion banners: some in a horizontal row, the others below it. */
 export function PromotionBanner() {
   const { enableMobileApp } = useConfig(SCREEN_NAME_PDP, PDP_PROMOTION_BANNER, defaultConfig);
   const country = useAppSelector(({ auth }) => auth.country);

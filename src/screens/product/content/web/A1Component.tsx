@@ -10,7 +10,7 @@ import { useProductPage } from '../../page';
 import { SectionFrame } from '../../SectionFrame';
 import { useSectionField } from './useSectionField';
 
-/** Used in browsers, which don't expose the height of a page from another site. */
+/** Used in browsers, which don’t expose the height of a page from another site. */
 const DEFAULT_HEIGHT = 600;
 
 /** A web page about the product, sized to its content. */

@@ -58,7 +58,7 @@ export function useIsMattressCalculatorEnabled() {
   return Boolean(enableMattressCalculatorRemote[country]);
 }
 
-/** The custom size, if it's valid. Each page starts with the minimum. */
+/** The custom size, if it’s valid. Each page starts with the minimum. */
 export function useMattressSize(productData: ProductWithFields): CustomSize | undefined {
   const dimensions = useAppSelector(({ pdp }) => pdp.userSelectedMattressDimensions);
   const { current, defaultWidth, defaultLength, unitCommonFactor } = useMeasurementSettings();

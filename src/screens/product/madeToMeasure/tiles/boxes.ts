@@ -12,7 +12,7 @@ export interface Tile extends Pick<
 > {
   image?: string | null;
   unit: string;
-  /** The area that a box covers, or 0 if it's unknown. */
+  /** The area that a box covers, or 0 if it’s unknown. */
   packSize: number;
 }
 
