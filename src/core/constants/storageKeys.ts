@@ -56,6 +56,8 @@ export interface CartSnapshot {
   customerId?: string | null;
   /** The SKU of each item, so two of a product are listed twice. */
   goods?: (string | null)[];
+  /** Identifies the items, services, discounts and balances. */
+  selections?: string[];
   /** Names of the free gifts, by SKU. */
   names: Record<string, string>;
 }

@@ -201,23 +201,23 @@ test.each([
   }
 });
 
-test.each<[string, () => Promise<unknown>]>([
-  ['the product is added again', () => addOneMore(cushion)],
-  [
-    'its items are back in smaller quantities',
-    async () => {
-      fillCart(shop, { items: { [cushion]: 1 } });
-      await viewCart();
-    },
-  ],
-])('a cart ordered on another device is explained, even if %s', async (_case, action) => {
+const refill = (qty: number) => async () => {
+  fillCart(shop, { items: { [cushion]: qty } });
+  await viewCart();
+};
+test.each([
+  ['the product is added again', 1, () => addOneMore(cushion)],
+  ['the next cart has fewer of them', 1, refill(1)],
+  ['only the coupon is missing', 2, refill(2)],
+])('a cart ordered on another device is explained, even if %s', async (_case, qty, action) => {
   store.dispatch(setUserToken(signIn(shop)));
   await setQuantity(cushion, 2);
+  await applyCoupon({ couponCode: 'WELCOME10' });
   buy(shop, { items: {} });
   await action();
   await wait(0);
   expect(getLastMessage()).toMatch(/ordered the items in this cart on another device/);
-  expect(store.getState().cart.cartData.items).toMatchObject([{ sku: cushion, qty: 1 }]);
+  expect(store.getState().cart.cartData.items).toMatchObject([{ sku: cushion, qty }]);
 });
 
 test('a line isn’t changed after the cart was ordered and filled again on another device', async () => {

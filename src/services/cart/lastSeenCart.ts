@@ -5,16 +5,17 @@ import { formatList } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
 
-import { getItemName } from './selections';
+import { getItemName, getSelectionIds } from './selections';
 
 type Cart = Partial<CartOutput>;
 
-export const toSnapshot = ({ _id = '', customerId, items }: Cart): CartSnapshot => ({
-  cartId: _id,
-  customerId,
-  goods: (items ?? []).flatMap(({ sku, qty }) => Array.from({ length: qty ?? 1 }, () => sku)),
+export const toSnapshot = (cart: Cart): CartSnapshot => ({
+  cartId: cart._id ?? '',
+  customerId: cart.customerId,
+  goods: (cart.items ?? []).flatMap(({ sku, qty }) => Array.from({ length: qty ?? 1 }, () => sku)),
+  selections: getSelectionIds({ ...cart, shipment: null, deliveryMethod: null }),
   names: Object.fromEntries(
-    (items ?? []).flatMap((line) =>
+    (cart.items ?? []).flatMap((line) =>
       line.sku && includesFreeGift(line) ? [[line.sku, getItemName(line)]] : [],
     ),
   ),
@@ -27,8 +28,12 @@ export const toSnapshot = ({ _id = '', customerId, items }: Cart): CartSnapshot 
 function isOrderedOnOtherDevice(before: CartSnapshot | undefined, cart: Cart): boolean {
   if (!before?.customerId || before.cartId === cart._id) return false;
   const isNext = !cart._id || cart.customerId === before.customerId;
-  // An unpaid order returns its items to the cart.
-  return isNext && hasFewerItems(cart, before.goods);
+  const selections = getSelectionIds(cart);
+  // An unpaid order returns everything to the cart.
+  const isReturned =
+    !hasFewerItems(cart, before.goods) &&
+    (before.selections ?? []).every((id) => selections.includes(id));
+  return isNext && !isReturned;
 }
 
 const hasFewerItems = ({ items = [] }: Cart, goods: CartSnapshot['goods'] = []) =>

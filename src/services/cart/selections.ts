@@ -16,6 +16,8 @@ export function getMissingSelections(cart: Cart, other: Cart): string[] {
   });
 }
 
+export const getSelectionIds = (cart: Cart): string[] => getSelections(cart).map(({ id }) => id);
+
 interface Selection {
   id: string;
   name: string;
