@@ -93,6 +93,6 @@ Object.assign(NativeModules, {
 // Packages disable features in Expo Go.
 delete NativeModules.NativeUnimoduleProxy.exportedMethods.ExpoGo;
 
-// The React Native polyfill only supports UTF-8, but the local shop runs in the same process and
+// The React Native polyfill only supports UTF-8, but the local backend runs in the same process and
 // decodes font files.
 Object.defineProperty(globalThis, 'TextDecoder', { value: TextDecoder, writable: true });

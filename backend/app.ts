@@ -4,7 +4,7 @@ import { controlService } from './services/control';
 import { runScheduledTasks, createShop } from './shop/state';
 import type { ShopOptions } from './shop/state';
 
-/** All services of the local shop behind one `fetch`, for the HTTP server and for tests. */
+/** All services of the local backend behind one `fetch`, for the HTTP server and for tests. */
 export function createBackend(options?: ShopOptions) {
   const shop = createShop(options);
   const faults = createFaults();

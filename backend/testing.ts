@@ -3,7 +3,7 @@ import { encrypt } from '#/core/cipher';
 import settings from '../settings.json';
 import { createBackend } from './app';
 import { blankAddress, findCart, findOrCreateCart } from './shop/cart';
-import type { Cart, Shopper } from './shop/cart';
+import type { Cart, CustomerContext } from './shop/cart';
 import { placeOrder } from './shop/cart/checkout';
 import { upsertCartLine } from './shop/cart/lines';
 import { calculateTotals } from './shop/cart/totals';
@@ -48,7 +48,7 @@ export const fillCart = (shop: Shop, purchase: Purchase): Cart => prepareCart(sh
 
 /** Places an order, by default as cash on delivery. */
 export function buy(shop: Shop, purchase: Purchase): Order {
-  const { shopper, cart } = prepareCart(shop, {
+  const { customerContext, cart } = prepareCart(shop, {
     address: { ...blankAddress, ...guestAddress },
     email: 'huda@example.com',
     payment: 'cashondelivery',
@@ -56,22 +56,26 @@ export function buy(shop: Shop, purchase: Purchase): Order {
   });
   const [method] = calculateTotals(shop, cart).methods;
   if (method?.code === 'free') cart.payment = 'free';
-  return placeOrder(shopper, cart, 'en');
+  return placeOrder(customerContext, cart, 'en');
 }
 
 function prepareCart(
   shop: Shop,
   { items, customer: email, country = 'ae', ...cartFields }: Purchase,
 ) {
-  const shopper: Shopper = { shop, country, bearer: email === null ? '' : signIn(shop, email) };
-  const cart = findOrCreateCart(shopper);
+  const customerContext: CustomerContext = {
+    shop,
+    country,
+    bearer: email === null ? '' : signIn(shop, email),
+  };
+  const cart = findOrCreateCart(customerContext);
   for (const [sku, qty] of Object.entries(items)) upsertCartLine(shop, cart, { sku, qty });
   Object.assign(cart, cartFields);
-  return { shopper, cart: findCart(shopper, cart._id) };
+  return { customerContext, cart: findCart(customerContext, cart._id) };
 }
 
 /**
- * Routes the requests of a test file to its own local shop. Resets the shop and the state of the app
+ * Routes the requests of a test file to its own local backend. Resets the backend and the app’s state
  * before each test.
  */
 export function testBackend() {

@@ -55,7 +55,7 @@ export const productListMemory: Benchmark = {
 const cpuThrottlingRate = 2;
 const visitOptions = { path: '/shop/products', cpuThrottlingRate };
 
-/** Fills the catalogue up with copies, because the local shop has fewer products. */
+/** Fills the catalogue up with copies, because the local backend has fewer products. */
 async function withManyProducts<Result>(
   { backend }: Bench,
   run: (products: CatalogueProduct[]) => Promise<Result>,

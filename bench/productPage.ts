@@ -45,9 +45,9 @@ async function openProduct(page: Page, delayMs: number): Promise<number> {
 const renderTime = `new Promise((resolve) => {
   let start;
   addEventListener('pointerup', (event) => (start = event.timeStamp), { capture: true, once: true });
-  requestAnimationFrame(function look() {
+  requestAnimationFrame(function checkFrame() {
     const isFilled = start && document.querySelector('[role=radio]');
     if (isFilled) resolve(performance.now() - start);
-    else requestAnimationFrame(look);
+    else requestAnimationFrame(checkFrame);
   });
 })`;

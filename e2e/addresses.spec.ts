@@ -117,7 +117,7 @@ test('a customer edits, deletes and adds an address', async ({ page, backend }) 
   await expect(addresses.first()).toHaveAccessibleName(/Flat 12, Mirdif/);
 });
 
-test('locations abroad are refused, and another saved address can become the default', async ({
+test('locations abroad are rejected, and another saved address can become the default', async ({
   page,
   context,
   backend,

@@ -71,7 +71,7 @@ test('if the place-order response is lost, the order is shown as pending and can
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
 });
 
-test('resuming the checkout reports price changes and asks for a new delivery time if the old one has passed', async ({
+test('resuming the checkout reports price changes and requires a new delivery time if the old one has passed', async ({
   page,
   backend,
 }) => {

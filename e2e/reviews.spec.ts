@@ -26,7 +26,7 @@ async function rateDelivery(page: Page) {
   return sheet;
 }
 
-test('a returning customer is asked to rate a delivered order, and reviews a product with a photo', async ({
+test('a returning customer is prompted to rate a delivered order, and reviews a product with a photo', async ({
   page,
   backend,
 }) => {

@@ -16,7 +16,7 @@ import settings from '../settings.json';
 
 const root = join(__dirname, '..');
 
-/** Builds the web app for the local shop or a release. Skipped if the sources haven’t changed. */
+/** Builds the web app for the local backend or a release. Skipped if the sources haven’t changed. */
 export function buildApp(folder = root, { isRelease = false } = {}) {
   const env = { ...process.env, LOCAL_SHOP: isRelease ? '' : '1' };
   const dist = join(folder, 'dist');

@@ -51,7 +51,7 @@ const requiredTexts: Record<string, (string | undefined)[]> = {
   'ios/VelmoraHome.xcodeproj/project.pbxproj': [
     'PrivacyInfo.xcprivacy in Resources',
     `DEVELOPMENT_TEAM = ${ios.appleTeamId}`,
-    // This command rejects the settings of the local shop.
+    // This command rejects the settings of the local backend.
     'export:embed',
     'sentry-xcode.sh',
   ],
@@ -86,7 +86,7 @@ const requiredTexts: Record<string, (string | undefined)[]> = {
   'android/settings.json': [settings.KORVA_GRAPHQL_ENDPOINT],
 };
 
-/** URLs and keys of the local shop, and code that opens a window without a scene. */
+/** URLs and keys of the local backend, and code that opens a window without a scene. */
 const forbidden = /localhost|LocalShop|UIWindow\(|startReactNative/;
 
 const problems = Object.entries(requiredTexts).flatMap(([file, texts]) => {

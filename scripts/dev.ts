@@ -1,6 +1,6 @@
 /**
- * Development server for the web app and the local shop on one port. Updates open pages when the app’s
- * code changes, and restarts the local shop when its code changes.
+ * Development server for the web app and the local backend on one port. Updates open pages when the
+ * app’s code changes, and restarts the local backend when its code changes.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -44,7 +44,7 @@ function createReloadingBackend() {
       const { address } = backend.shop;
       backend = loadBackend();
       backend.shop.address = address;
-      console.log('Restarted the local shop.');
+      console.log('Restarted the local backend.');
     } catch (error) {
       console.error(error);
     }
@@ -82,7 +82,7 @@ function createReloadingBackend() {
   };
 }
 
-/** The local shop’s modules, some of which are in `src/`. Includes those that failed to load again. */
+/** The backend’s modules, some of which are in `src/`. Includes those that failed to reload. */
 const loadedFiles = new Set<string>();
 
 function loadBackend(): ReturnType<typeof createBackend> {

@@ -7,7 +7,7 @@ import localSettings from '../settings.json';
 
 type Settings = Record<string, string>;
 
-/** Fails release builds that would use the local shop, or whose native project is outdated. */
+/** Fails release builds that would use the local backend, or whose native project is outdated. */
 const withReleaseSettings: ConfigPlugin<{ isRelease: boolean }> = (config, { isRelease }) => {
   const settings: Settings = config.extra?.settings;
   if (isRelease) {
@@ -31,7 +31,7 @@ const withReleaseSettings: ConfigPlugin<{ isRelease: boolean }> = (config, { isR
 /** Records the settings in the generated project, to detect changes. */
 const SETTINGS_FILE = 'settings.json';
 
-/** Settings whose value may be the same as for the local shop. */
+/** Settings whose value may be the same as for the local backend. */
 const sharedWithLocalShop = ['BUILD_NUMBER', 'CRASH_REPORT_ENVIRONMENT', 'env'];
 
 /** Settings that may be empty. */

@@ -53,7 +53,7 @@ export function skuOf(kind: string, finish: string, size = 0): string {
 }
 
 /** Empty for products that haven’t been rendered. */
-export const picturesOf = (kind: string, finish: string): string[] =>
+export const imagesOf = (kind: string, finish: string): string[] =>
   ['front', 'angle', 'side', 'close'].flatMap((view) =>
     pieces[kind]?.includes(finish) ? `/media/products/${kind}-${finish}-${view}.webp` : [],
   );
@@ -109,7 +109,7 @@ function createProduct(design: Design, finish: string, sku: string, size?: Size)
       if (size?.isSoldOut) return 0;
       return (isListed ? highlight.stock : undefined) ?? defaultStock(sku, country);
     }),
-    images: picturesOf(kind, finish),
+    images: imagesOf(kind, finish),
     installation,
     cutToSize: size?.isCut ? (kind === 'mattress' ? 'mattress' : 'grasscarpet') : undefined,
     shippingClass,

@@ -8,7 +8,7 @@ import { receivePayment } from '../shop/orders/paying';
 import { ApiError } from '../shop/state';
 import type { Shop } from '../shop/state';
 
-/** Controls the local shop over HTTP, for tests and manual testing. */
+/** Controls the local backend over HTTP, for tests and manual testing. */
 export const controlService = ({ shop, faults, reset }: ControlOptions) =>
   restService('control', '/control', {
     'POST /reset': reset,

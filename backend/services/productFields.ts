@@ -42,8 +42,8 @@ export const measuresOf = (size?: CutSize): MadeToMeasure | undefined =>
     customizedCategory: size.category,
   };
 
-export const picturesOf = ({ images }: CatalogueProduct, context: RequestContext) =>
-  images.map((picture) => protocolRelativeUrl(context, picture));
+export const imagesOf = ({ images }: CatalogueProduct, context: RequestContext) =>
+  images.map((image) => protocolRelativeUrl(context, image));
 
 export const installationOf = (
   { installation }: CatalogueProduct,

@@ -5,8 +5,8 @@ import type { AuthState } from './store/auth';
 type Scope = Pick<AuthState, 'session' | 'country' | 'language'>;
 
 /**
- * The keys of all queries. Each starts with who may see the data: only the current customer (the
- * session number changes with the customer and the country), or everybody in a country.
+ * The keys of all queries. Each starts with its scope: the current customer (the session number
+ * changes with the customer and the country), or everyone in a country.
  */
 const createQueryKeys = ({ session, country, language }: Scope) => {
   const customer = ['customer', session, language] as const;

@@ -69,9 +69,9 @@ export type Sheets = {
     isNudge?: boolean;
   };
 
-  /** Asks guests for their contact details, once per device. */
+  /** Collects the contact details of guests, once per device. */
   contactDetails: undefined;
-  /** Asks customers without a mobile number to add one. */
+  /** Prompts customers without a mobile number to add one. */
   updateMobile: undefined;
 };
 

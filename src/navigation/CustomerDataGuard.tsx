@@ -12,17 +12,17 @@ interface CustomerDataGuardProps {
  * Redirects home if the browser history reopens a screen of a customer who has since signed out.
  */
 export function CustomerDataGuard({ routeKey, children }: CustomerDataGuardProps) {
-  const [belongsToOther] = useState(() => wasOpenedByOther(routeKey));
+  const [belongsToOtherCustomer] = useState(() => wasOpenedByOtherCustomer(routeKey));
   useEffect(() => {
-    if (belongsToOther) goHome();
-  }, [belongsToOther]);
-  return belongsToOther ? null : children;
+    if (belongsToOtherCustomer) goHome();
+  }, [belongsToOtherCustomer]);
+  return belongsToOtherCustomer ? null : children;
 }
 
 /** The auth token that each screen was first opened with, by route key. */
 const firstTokens = new Map<string, string>();
 
-function wasOpenedByOther(routeKey: string): boolean {
+function wasOpenedByOtherCustomer(routeKey: string): boolean {
   const { authToken = '' } = store.getState().auth;
   const firstToken = firstTokens.get(routeKey) ?? authToken;
   firstTokens.set(routeKey, firstToken);

@@ -201,7 +201,7 @@ const evenings = ({
   localize,
   room,
   widget,
-  productWidget: picture,
+  productWidget,
   linkToProduct,
 }: PageBuilder): PageRow => ({
   type: 'WidgetWithInnerRows',
@@ -248,7 +248,7 @@ const evenings = ({
             ['table-lamp', 'terracotta'],
             ['cushion', 'rust'],
           ].map(([kind = '', finish = '']) =>
-            picture('evening', kind, finish, {
+            productWidget('evening', kind, finish, {
               columnSizeMobile: 6,
               columnSizeTab: 6,
               ...linkToProduct(kind, finish),
@@ -262,7 +262,7 @@ const evenings = ({
       ['mirror', 'brass', 'decor/accents/mirrors'],
       ['vase', 'sage', 'decor/accents/vases'],
     ].map(([kind = '', finish = '', link = '']) =>
-      picture('third', kind, finish, {
+      productWidget('third', kind, finish, {
         columnSizeMobile: 4,
         columnSizeTab: 4,
         ...linkToList(link),

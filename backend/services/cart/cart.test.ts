@@ -483,7 +483,7 @@ test('a set and its items share the same stock', async () => {
   expect(stock()).toEqual(before);
 });
 
-test('an order is refused until it has all details and can be delivered', async () => {
+test('an order is rejected until it has all details and can be delivered', async () => {
   const guest = createSession();
   const regionalItem = allProducts(backend.shop).find(({ sellerId }) => sellerId === 'NGC')!;
   await guest.put(regionalItem.sku, 1);

@@ -9,7 +9,7 @@ import type { PricedLine, Promotion } from '../../shop/cart/pricing';
 import { slowestItemOf, defaultDeliveryEstimate } from '../../shop/delivery';
 import { currencies, fromMinorUnits } from '../../shop/money';
 import type { MinorUnits } from '../../shop/money';
-import { installationOf, measuresOf, picturesOf } from '../productFields';
+import { installationOf, measuresOf, imagesOf } from '../productFields';
 
 export function toCartItem(
   priced: PricedLine,
@@ -64,7 +64,7 @@ function toProduct(
     selectedPrice: price(promotion?.rule === 'combo' ? unitPriceOf(priced) : priced.price),
     defaultPrice: price(priced.regularPrice),
     inventoryStock: { qty: availableQty, country, inStock: availableQty > 0 },
-    mediaGallery: picturesOf(product, context).map((value, sliderPosition) => ({
+    mediaGallery: imagesOf(product, context).map((value, sliderPosition) => ({
       media_type: 'image',
       value,
       sliderPosition,

@@ -7,12 +7,12 @@ import { allProducts, stockOf } from '../../shop/catalogue';
 import { sizeName, variantsOf } from '../../shop/catalogue/variants';
 import type { Variants } from '../../shop/catalogue/variants';
 import type { Text } from '../../shop/types';
-import { attributesOf, inventoryOf, picturesOf, pricesOf } from '../productFields';
+import { attributesOf, inventoryOf, imagesOf, pricesOf } from '../productFields';
 
 type Related = SchemaType<Types, 'GroupedProductItemPdp'>;
 
 export const toGallery = (product: CatalogueProduct, context: RequestContext) =>
-  picturesOf(product, context).map((value, position) => ({ media_type: 'image', position, value }));
+  imagesOf(product, context).map((value, position) => ({ media_type: 'image', position, value }));
 
 export function toRelated(product: CatalogueProduct, context: RequestContext): Related {
   const attributes = attributesOf(product, context);
@@ -46,7 +46,7 @@ export function toVariants({ attribute, products }: Variants, context: RequestCo
       related_base_label: variantLabels[attribute]?.[context.language],
       ...(attribute === 'mattress_size'
         ? mattressSize(product, context)
-        : { related_display_value: value, related_display_image: picturesOf(product, context)[0] }),
+        : { related_display_value: value, related_display_image: imagesOf(product, context)[0] }),
       base_value: { key: attribute, value },
     };
   });

@@ -92,7 +92,7 @@ export function specificationOf(
           code: 'details',
           name: { en: 'Details', ar: 'التفاصيل' }[language],
           value: (members ? images.slice(0, 1) : images.slice(2))
-            .map((picture) => origin + picture)
+            .map((image) => origin + image)
             .join(','),
           display_as_image: true,
         },

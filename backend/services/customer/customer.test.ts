@@ -189,7 +189,7 @@ test('changing the password signs out other devices, and deleting the account si
   await expect(getProfile(currentDevice)).rejects.toThrow(unauthorized);
 });
 
-test('a request without a request token is refused', async () => {
+test('a request without a request token is rejected', async () => {
   const { 'vlrc-token': _, ...others } = headers('layla@example.com');
   await expect(
     backend.requestGraphql('customer', '{ getWishlist { message } }', {}, others),

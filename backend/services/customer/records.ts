@@ -89,8 +89,8 @@ export function wishlistOf(
       name: product.name[context.language],
       selectedPrice: money(product.prices[country].special),
       defaultPrice: money(product.prices[country].regular),
-      media_gallery: product.images.map((picture, position) => ({
-        value: protocolRelativeUrl(context, picture),
+      media_gallery: product.images.map((image, position) => ({
+        value: protocolRelativeUrl(context, image),
         position,
       })),
       inventoryStock: { qty, country, inStock: qty > 0 },

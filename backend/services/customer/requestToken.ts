@@ -15,7 +15,7 @@ export function requireRequestToken({ request }: RequestContext) {
     const passphrase = secretOf('VLRC_KEY');
     claims = JSON.parse(decrypt(passphrase, request.headers.get('vlrc-token') ?? ''));
   } catch {
-    // Invalid tokens are refused below.
+    // Invalid tokens are rejected below.
   }
   const isRecent = Math.abs(Date.now() - Number(claims.date)) < TOLERANCE;
   if (claims.verified !== true || !isRecent)

@@ -4,7 +4,7 @@ import type { CatalogueProduct } from '../../data/products';
 import type { RequestContext } from '../../http/requestContext';
 import { promotionBadgeOf } from '../../shop/cart/promotions';
 import { variantsOf } from '../../shop/catalogue/variants';
-import { attributesOf, labelsOf, picturesOf, pricesOf } from '../productFields';
+import { attributesOf, labelsOf, imagesOf, pricesOf } from '../productFields';
 
 /** Used in product lists and in the product rows of CMS pages. */
 export function toListProduct(product: CatalogueProduct, context: RequestContext): ProductListItem {
@@ -17,7 +17,7 @@ export function toListProduct(product: CatalogueProduct, context: RequestContext
     id: sku,
     sku,
     type_id: members ? 'grouped' : 'simple',
-    images: picturesOf(product, context).map((value) => ({ value })),
+    images: imagesOf(product, context).map((value) => ({ value })),
     pBadge: offer ? { txt: offer[context.language] } : null,
     ...pricesOf(product, context),
     fields: {
@@ -43,7 +43,7 @@ export function toListProduct(product: CatalogueProduct, context: RequestContext
     },
     relatedProducts: (variants?.products ?? [])
       .filter((variant) => variant.sku !== sku)
-      .map((variant) => ({ _id: variant.sku, image: picturesOf(variant, context)[0] ?? null })),
+      .map((variant) => ({ _id: variant.sku, image: imagesOf(variant, context)[0] ?? null })),
     relatedProductVariantType: variants?.attribute ?? null,
     relatedProductCount: variants?.products.length ?? 0,
     ads: highlight.sponsored

@@ -14,7 +14,7 @@ type Fields = RestContext['body'];
 
 /**
  * Charges cards that were authorised with Apple Pay. Requests and responses are signed. Cards ending
- * in 0002 are declined, like elsewhere.
+ * in 0002 are declined, as by the other providers.
  */
 export const applePayRoutes = {
   'POST /payfort/purchase': ({ shop, body }: RestContext) => {

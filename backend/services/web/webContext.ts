@@ -3,13 +3,13 @@ import { html, page } from '../../http/page';
 import type { RestContext } from '../../http/rest';
 import type { Text } from '../../shop/types';
 
-/** A call of a page under /<country>/<language>/. */
+/** A request for a page under /<country>/<language>/. */
 export interface WebContext extends RestContext {
   /** Shown inside the app, which has its own bars. */
   isApp: boolean;
 }
 
-/** The app signs its customer in by a cookie. */
+/** The app signs its customer in with a cookie. */
 export const webRoute =
   (renderPage: (context: WebContext) => unknown) => (context: RestContext) => {
     const { params, query, request } = context;

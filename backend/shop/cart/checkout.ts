@@ -9,7 +9,7 @@ import { ApiError } from '../state';
 import type { Shop } from '../state';
 import type { Language } from '../types';
 import { CART_NOT_FOUND, cartById, findCart, mergeCarts } from '.';
-import type { Cart, Shopper } from '.';
+import type { Cart, CustomerContext } from '.';
 import { linesWithout, setCartLines } from './lines';
 import { availableQtyByLine } from './stock';
 import { calculateTotals, checkoutErrorOf } from './totals';
@@ -24,12 +24,12 @@ interface OrderOptions {
 
 /** Creates an order. It’s unpaid unless the payment is due on delivery. */
 export function placeOrder(
-  shopper: Shopper,
+  customerContext: CustomerContext,
   cart: Cart,
   language: Language,
-  { cardNumber = '', email = customerOf(shopper)?.email ?? cart.email }: OrderOptions = {},
+  { cardNumber = '', email = customerOf(customerContext)?.email ?? cart.email }: OrderOptions = {},
 ): Order {
-  const { shop } = shopper;
+  const { shop } = customerContext;
   const totals = calculateTotals(shop, cart);
   const { address } = cart;
   if (totals.lines.length === 0) throw new ApiError(text('Your cart is empty', 'سلتك فارغة'));
@@ -83,10 +83,13 @@ function requireEligibleCard({ coupons }: CartTotals, cardNumber: string) {
 }
 
 /** The unpaid order that was created from a cart. */
-export function unpaidOrderOf(shopper: Shopper, cartId?: string | null): Order | undefined {
-  const cart = cartById(shopper.shop, cartId ?? '');
-  if (!cart?.isOrdered || cart.customerId !== customerOf(shopper)?._id) return undefined;
-  return [...orders(shopper.shop).values()].find(
+export function unpaidOrderOf(
+  customerContext: CustomerContext,
+  cartId?: string | null,
+): Order | undefined {
+  const cart = cartById(customerContext.shop, cartId ?? '');
+  if (!cart?.isOrdered || cart.customerId !== customerOf(customerContext)?._id) return undefined;
+  return [...orders(customerContext.shop).values()].find(
     (order) => order.cartId === cart._id && order.state === 'unpaid',
   );
 }
@@ -95,10 +98,10 @@ export function unpaidOrderOf(shopper: Shopper, cartId?: string | null): Order |
  * Cancels an unpaid order and restores its cart. A guest may have signed in since, so the order is
  * identified by its token.
  */
-export function restoreCart(shopper: Shopper, token: string): Cart | undefined {
-  const { shop } = shopper;
+export function restoreCart(customerContext: CustomerContext, token: string): Cart | undefined {
+  const { shop } = customerContext;
   const order = findOrderByToken(shop, token);
-  const customerId = shopper.bearer ? requireCustomer(shopper)._id : undefined;
+  const customerId = customerContext.bearer ? requireCustomer(customerContext)._id : undefined;
   if (!order || (order.customerId && order.customerId !== customerId))
     throw new ApiError(CART_NOT_FOUND);
   if (order.state === 'placed')
@@ -106,11 +109,11 @@ export function restoreCart(shopper: Shopper, token: string): Cart | undefined {
 
   release(shop, order);
   // Guest carts aren’t moved to another country.
-  const isAbroad = !order.customerId && order.country !== shopper.country;
+  const isAbroad = !order.customerId && order.country !== customerContext.country;
   if (!order.cartId || isAbroad) return undefined;
-  if (!customerId || order.customerId) return findCart(shopper, order.cartId);
+  if (!customerId || order.customerId) return findCart(customerContext, order.cartId);
   dropLinesOrderedSince(shop, order, customerId);
-  return mergeCarts(shopper, order.cartId);
+  return mergeCarts(customerContext, order.cartId);
 }
 
 /** A guest who has signed in since may have ordered the same items as a customer. */

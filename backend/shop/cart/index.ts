@@ -62,17 +62,17 @@ export const CART_NOT_FOUND = "We couldn't find any active cart..!";
 
 const carts = defineState(() => new Map<string, Cart>());
 
-export type Shopper = Caller & { country: Country };
+export type CustomerContext = Caller & { country: Country };
 
 export const cartById = (shop: Shop, id = ''): Cart | undefined => carts(shop).get(id);
 
 /** Finds a customer’s open cart by their session, and a guest’s by its ID. */
-export function findCart(shopper: Shopper, id?: string | null): Cart {
-  const { shop, country } = shopper;
-  const cart = shopper.bearer
-    ? findOrCreateCustomerCart(shop, requireCustomer(shopper)._id, country)
+export function findCart(customerContext: CustomerContext, id?: string | null): Cart {
+  const { shop, country } = customerContext;
+  const cart = customerContext.bearer
+    ? findOrCreateCustomerCart(shop, requireCustomer(customerContext)._id, country)
     : carts(shop).get(id ?? '');
-  if (!cart || cart.isOrdered || cart.mergedInto || (cart.customerId && !shopper.bearer)) {
+  if (!cart || cart.isOrdered || cart.mergedInto || (cart.customerId && !customerContext.bearer)) {
     throw new ApiError(CART_NOT_FOUND);
   }
   if (cart.country !== country) changeCountry(cart, country);
@@ -82,8 +82,10 @@ export function findCart(shopper: Shopper, id?: string | null): Cart {
 }
 
 /** Like `findCart`, but creates a cart for new guests. */
-export const findOrCreateCart = (shopper: Shopper, id?: string | null): Cart =>
-  shopper.bearer || id ? findCart(shopper, id) : createCart(shopper.shop, shopper.country);
+export const findOrCreateCart = (customerContext: CustomerContext, id?: string | null): Cart =>
+  customerContext.bearer || id
+    ? findCart(customerContext, id)
+    : createCart(customerContext.shop, customerContext.country);
 
 const findOrCreateCustomerCart = (shop: Shop, customerId: string, country: Country): Cart =>
   findOpenCart(shop, customerId) ?? createCart(shop, country, customerId);
@@ -161,9 +163,9 @@ function mergeReopenedCarts(shop: Shop, cart: Cart) {
 }
 
 /** Merges the guest’s cart into the customer’s at sign-in. */
-export function mergeCarts(shopper: Shopper, guestCartId: string): Cart {
-  const { shop } = shopper;
-  const cart = findCart(shopper);
+export function mergeCarts(customerContext: CustomerContext, guestCartId: string): Cart {
+  const { shop } = customerContext;
+  const cart = findCart(customerContext);
   const guest = carts(shop).get(guestCartId);
   if (guest?.mergedInto === cart.customerId) return cart;
   if (!guest || guest.customerId || guest.mergedInto || guest.isOrdered)

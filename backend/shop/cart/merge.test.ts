@@ -4,7 +4,7 @@ import { sumOf } from '../bill';
 import { allProducts, findProduct, range } from '../catalogue';
 import { tokenOf } from '../orders';
 import { blankAddress, findCart, mergeCarts } from '.';
-import type { Cart, Shopper } from '.';
+import type { Cart, CustomerContext } from '.';
 import { placeOrder, restoreCart } from './checkout';
 import { dropUnavailableLines, upsertCartLine } from './lines';
 import { calculateTotals } from './totals';
@@ -127,15 +127,15 @@ test('an installation service replaces the seller’s assembly charge', () => {
 
 describe('the cart of an unpaid order', () => {
   const address = { ...blankAddress, ...guestAddress };
-  const shopper: Shopper = { shop, country: 'ae', bearer: '' };
-  beforeEach(() => void (shopper.bearer = signIn(shop)));
+  const customerContext: CustomerContext = { shop, country: 'ae', bearer: '' };
+  beforeEach(() => void (customerContext.bearer = signIn(shop)));
 
   function placeUnpaidOrder(items: Record<string, number>) {
     fillCart(shop, { items, address, payment: 'payfort' });
-    return tokenOf(placeOrder(shopper, findCart(shopper), 'en'));
+    return tokenOf(placeOrder(customerContext, findCart(customerContext), 'en'));
   }
 
-  const guest: Shopper = { ...shopper };
+  const guest: CustomerContext = { ...customerContext };
   function placeUnpaidGuestOrder(items: Record<string, number>) {
     const { _id } = fillCart(shop, { customer: null, items, address });
     const payment = { payment: 'payfort', email: 'huda@example.com' };
@@ -144,16 +144,16 @@ describe('the cart of an unpaid order', () => {
 
   test('is restored in its own country only', () => {
     const token = placeUnpaidOrder({ [cushion]: 2 });
-    const abroad: Shopper = { ...shopper, country: 'bh' };
+    const abroad: CustomerContext = { ...customerContext, country: 'bh' };
     fillCart(shop, { items: { [vase]: 1 }, country: 'bh' });
     expect(quantitiesIn(restoreCart(abroad, token)!)).toEqual({ [vase]: 1 });
-    expect(quantitiesIn(findCart(shopper))).toEqual({ [cushion]: 2, [vase]: 1 });
+    expect(quantitiesIn(findCart(customerContext))).toEqual({ [cushion]: 2, [vase]: 1 });
   });
 
   test('is restored for a guest in its own country only, even after sign-in', () => {
     const token = placeUnpaidGuestOrder({ [cushion]: 2 });
     expect(restoreCart({ ...guest, country: 'bh' }, token)).toBeUndefined();
-    expect(restoreCart({ ...shopper, country: 'bh' }, token)).toBeUndefined();
+    expect(restoreCart({ ...customerContext, country: 'bh' }, token)).toBeUndefined();
     expect(quantitiesIn(restoreCart(guest, token)!)).toEqual({ [cushion]: 2 });
   });
 
@@ -162,7 +162,7 @@ describe('the cart of an unpaid order', () => {
     shop.advanceClock(1000);
     buy(shop, { items: { [sofa]: 1 } });
     for (const _attempt of [1, 2])
-      expect(quantitiesIn(restoreCart(shopper, token)!)).toEqual({ [cushion]: 2 });
+      expect(quantitiesIn(restoreCart(customerContext, token)!)).toEqual({ [cushion]: 2 });
   });
 
   test('is merged into the new cart, without items ordered since', () => {
@@ -170,8 +170,8 @@ describe('the cart of an unpaid order', () => {
     buy(shop, { items: { [sofa]: 1 } });
     fillCart(shop, { items: { [cushion]: 2 } });
     shop.advanceClock(31 * 60_000);
-    expect(quantitiesIn(findCart(shopper))).toEqual({ [cushion]: 5 });
-    expect(quantitiesIn(restoreCart(shopper, token)!)).toEqual({ [cushion]: 5 });
+    expect(quantitiesIn(findCart(customerContext))).toEqual({ [cushion]: 5 });
+    expect(quantitiesIn(restoreCart(customerContext, token)!)).toEqual({ [cushion]: 5 });
   });
 });
 

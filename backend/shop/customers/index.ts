@@ -154,7 +154,7 @@ export function touch(shop: Shop, customer: Customer): Customer {
 }
 
 /**
- * Hands an unverified account over to the verified owner of its email address, who has signed in
+ * Transfers an unverified account to the verified owner of its email address, who has signed in
  * with Google or Apple. Removes all other ways to sign in, since somebody else may have set them
  * up.
  */

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
-import { picturesOf } from '../../data/products';
+import { imagesOf } from '../../data/products';
 import { text } from '../../data/text';
 import { blankAddress } from '../cart';
-import type { Shopper } from '../cart';
+import type { CustomerContext } from '../cart';
 import { findMethod } from '../cart/paymentMethods';
 import { priceLine } from '../cart/pricing';
 import { findProduct } from '../catalogue';
@@ -28,10 +28,10 @@ export interface GiftCardOrderInput {
 
 /** Gift cards are ordered without a cart, at the catalogue price. */
 export function orderGiftCard(
-  shopper: Shopper,
+  customerContext: CustomerContext,
   { sku, design, finish, buyer, recipient, language }: GiftCardOrderInput,
 ): Order {
-  const { shop, country } = shopper;
+  const { shop, country } = customerContext;
   const product = findProduct(shop, sku);
   if (product?.kind !== 'gift-card')
     throw new ApiError(text('This gift card isn’t available', 'بطاقة الهدايا هذه غير متوفرة'));
@@ -41,7 +41,7 @@ export function orderGiftCard(
     );
 
   const priced = priceLine({ _id: sku, sku, qty: 1, options: [] }, product, country);
-  const [image] = picturesOf(product.kind, finish ?? product.finish);
+  const [image] = imagesOf(product.kind, finish ?? product.finish);
   const line = { ...toOrderedLine(priced), ...(image && { image }) };
   const number = nextNumber(shop);
   const { code, title } = findMethod('payfort')!;
@@ -49,7 +49,7 @@ export function orderGiftCard(
     id: randomUUID(),
     reference: `${country.toUpperCase()}GC${number}`,
     delivery: 'giftcard',
-    customerId: customerOf(shopper)?._id,
+    customerId: customerOf(customerContext)?._id,
     email: buyer.email,
     country,
     language,

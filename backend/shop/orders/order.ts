@@ -118,7 +118,7 @@ export function createOrder(
   shop: Shop,
   cart: Cart & { address: Address },
   bill: CartTotals,
-  { number, ...shopper }: Pick<Order, 'email' | 'language'> & { number: number },
+  { number, ...customerContext }: Pick<Order, 'email' | 'language'> & { number: number },
 ): Order {
   const { country, delivery } = cart;
   const isPickup = delivery === 'clickandcollect';
@@ -131,7 +131,7 @@ export function createOrder(
     reference: `${country.toUpperCase()}${isPickup ? 'CNC' : ''}${number}`,
     delivery,
     customerId: cart.customerId,
-    ...shopper,
+    ...customerContext,
     country,
     createdAt: shop.now().toISOString(),
     receiver: cart.address,

@@ -8,7 +8,7 @@ import { videoJobs } from './videos';
 
 export type { MediaEntry, RenderJob } from './files';
 
-/** All images and videos of the app and the local shop. */
+/** All images and videos of the app and the local backend. */
 export const createRenderJobs = (): RenderJob[] => [
   ...productJobs(),
   ...roomJobs(),

@@ -67,7 +67,7 @@ test('submitting shows the first error, or all of them, until their fields chang
   expect(countErrors()).toBe(1);
 });
 
-test('autofilled values are submitted normalised, and refusals and outages are shown', async () => {
+test('autofilled values are normalised on submit, and rejections and outages are shown', async () => {
   renderWithProviders(<Account />);
   act(() => {
     type('email', ' a@b.co ');

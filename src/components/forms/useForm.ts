@@ -76,7 +76,7 @@ export function useForm<Values extends object>(
     first?.[1]?.focus();
   }
 
-  // Updates the latest state, because autofill changes several fields at once.
+  // Updates the latest state, because autofill changes several fields in one event.
   function change(changed: Partial<Values>) {
     setValues((current) => ({ ...current, ...changed }));
     setErrors((current) => (clearAllOnChange ? {} : omit(current, Object.keys(changed))));

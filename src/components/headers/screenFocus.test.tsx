@@ -30,7 +30,7 @@ const Beds = ({ isInFront = true, title, ...arrival }: BedsProps) => (
 
 const slideIn = () => act(() => void jest.advanceTimersByTime(1000));
 
-test('a phone reads the heading of a new screen, and goes back to the product that was opened', () => {
+test('a screen reader announces the heading of a new screen, and going back focuses the pressed product', () => {
   const { rerender } = renderWithProviders(<Beds title="Beds" />);
   slideIn();
   expect(focus).toHaveBeenCalledTimes(1);
@@ -45,7 +45,7 @@ test('a phone reads the heading of a new screen, and goes back to the product th
   expect(product?.props).toMatchObject({ accessibilityLabel: 'Oak bed' });
 });
 
-test('a name that comes late is read out once it is there; a tab leaves the focus on its button', () => {
+test('a screen name that loads late is announced then, and the focus stays on the button of a tab', () => {
   const { rerender } = renderWithProviders(<Beds />);
   slideIn();
   expect(announce).not.toHaveBeenCalled();

@@ -15,7 +15,7 @@ interface CheckoutState {
   /** Cart items grouped by promotion, or null without a cart. */
   cartModifiedData: CartModifiedData | null;
   cartItemsLoading: boolean;
-  /** Items were added without a response since the cart was stored, so they may be in it or not. */
+  /** The response to an add-to-cart request was lost, so `cartData` may be missing its items. */
   isAddUnconfirmed: boolean;
   freeGiftItems: ProductList | null;
   cartCoupons: CartCoupon[];

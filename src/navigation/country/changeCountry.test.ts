@@ -13,7 +13,7 @@ import { changeCountry } from './changeCountry';
 testBackend();
 
 const bahrain = getCountryData({ country: 'bh' })!;
-const getShopperState = () => {
+const getCustomerState = () => {
   const { auth, cart, general } = store.getState();
   const { country, currency, guestToken } = auth;
   return {
@@ -34,24 +34,24 @@ beforeEach(async () => {
 
 test('changing the country clears the data of a guest', async () => {
   await changeCountry(bahrain);
-  expect(getShopperState()).toEqual({ country: 'bh', currency: 'BHD', address: {} });
+  expect(getCustomerState()).toEqual({ country: 'bh', currency: 'BHD', address: {} });
   expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
 });
 
 test('changing the country keeps the cart of a customer', async () => {
   store.dispatch(setUserToken('bearer'));
   await changeCountry(bahrain);
-  expect(getShopperState()).toMatchObject({ country: 'bh', cart: 'cart' });
+  expect(getCustomerState()).toMatchObject({ country: 'bh', cart: 'cart' });
 });
 
 test('a country that cannot be stored is not applied', async () => {
   await changeCountry(getCountryData({ country: 'ae' })!);
   store.dispatch(setGuestToken('cart'));
-  const before = getShopperState();
+  const before = getCustomerState();
   const write = jest.spyOn(deviceStore, 'set').mockRejectedValueOnce(new Error('full'));
   await expect(changeCountry(bahrain)).rejects.toThrow('full');
   write.mockRestore();
-  expect(getShopperState()).toEqual(before);
+  expect(getCustomerState()).toEqual(before);
 });
 
 test('a country without its own order of payment methods uses that of the UAE', async () => {

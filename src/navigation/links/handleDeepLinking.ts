@@ -22,18 +22,18 @@ const defaultConfig = { regex: [] as DeepLinkRule[] };
 /** Opens the target of a link. Links that match no delivered rule are ignored. */
 export function handleDeepLinking(link: string, isPushNotification = false) {
   const { regex: rules } = readConfig(SCREEN_NAME_SPLASH, DEEPLINK_CONFIG, defaultConfig);
-  const { auth: shopper } = store.getState();
+  const { auth: context } = store.getState();
   const deepLink = toDeepLink(link);
   if (rules.length === 0 || !deepLink.urlKey) return;
   if (isPushNotification) deepLink.via = LANDED_VIA_PUSH_NOTIFICATION;
 
-  const order = getOrderLinkTarget(deepLink, shopper);
+  const order = getOrderLinkTarget(deepLink, context);
   if (order) return openTarget(order);
 
   const rule = findRule(rules, deepLink);
   if (!rule) return;
   trackCampaign(deepLink, { target: rule.to, isPushNotification });
-  openTarget(getLinkTarget(rule, deepLink, shopper));
+  openTarget(getLinkTarget(rule, deepLink, context));
 }
 
 function toDeepLink(link: string): DeepLink {

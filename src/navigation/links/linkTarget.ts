@@ -15,7 +15,7 @@ export interface DeepLinkRule {
   guestPath?: string;
 }
 
-export interface Shopper {
+export interface LinkContext {
   country: string;
   language: string;
   authToken?: string;
@@ -37,11 +37,11 @@ export interface DeepLink extends DeepLinkParts {
 /** Order links work without a rule, because stores print them on receipts. */
 export function getOrderLinkTarget(
   { urlKey }: DeepLinkParts,
-  shopper: Shopper,
+  context: LinkContext,
 ): LinkTarget | undefined {
   if (/\/order\/scheduleInstallation(?=[/?]|$)/.test(urlKey)) {
     return {
-      push: ['MY_ACCOUNT_WEB_VIEW', { url: targetToNewUrl({ relativeUrl: urlKey, ...shopper }) }],
+      push: ['MY_ACCOUNT_WEB_VIEW', { url: targetToNewUrl({ relativeUrl: urlKey, ...context }) }],
     };
   }
   const [, referenceNo] = /\/order\/(?:[^?]*\/)?([^/?]+)(?:\?|$)/.exec(urlKey) ?? [];
@@ -68,12 +68,12 @@ function matches(text: string, exp = '') {
   }
 }
 
-export function getLinkTarget(rule: DeepLinkRule, link: DeepLink, shopper: Shopper) {
+export function getLinkTarget(rule: DeepLinkRule, link: DeepLink, context: LinkContext) {
   const getTarget = targets[rule.to ?? ''] ?? getDefaultTarget;
-  return getTarget(link, rule, shopper);
+  return getTarget(link, rule, context);
 }
 
-type GetTarget = (link: DeepLink, rule: DeepLinkRule, shopper: Shopper) => LinkTarget;
+type GetTarget = (link: DeepLink, rule: DeepLinkRule, context: LinkContext) => LinkTarget;
 
 const targets: Partial<Record<string, GetTarget>> = {
   PDP: ({ urlKey, via }) => ({ push: ['PDP', { urlKey, via }] }),
@@ -104,12 +104,12 @@ const targets: Partial<Record<string, GetTarget>> = {
     return { push: ['MyOrderDetails', { item: { referenceNo }, isOnlineOrder: true }] };
   },
 
-  MyOrders: (_link, { guestPath = 'track-order' }, shopper) =>
-    shopper.authToken
+  MyOrders: (_link, { guestPath = 'track-order' }, context) =>
+    context.authToken
       ? { push: ['MyOrders'] }
-      : { push: ['MY_ACCOUNT_WEB_VIEW', { url: toSitePage(guestPath, shopper) }] },
+      : { push: ['MY_ACCOUNT_WEB_VIEW', { url: toSitePage(guestPath, context) }] },
 
-  GENERAL_WEB_VIEW: (_link, { path = '' }, shopper) => ({ page: toSitePage(path, shopper) }),
+  GENERAL_WEB_VIEW: (_link, { path = '' }, context) => ({ page: toSitePage(path, context) }),
 
   /**
    * Anyone can send a link with a matching path, so only the retailer’s own site may ask for a
@@ -125,5 +125,5 @@ const getDefaultTarget: GetTarget = ({ urlKey, via, address }, { to }) => ({
   navigate: [to, { urlKey, via, completeUrlObj: address }] as unknown as Destination,
 });
 
-const toSitePage = (path: string, shopper: Shopper) =>
-  targetToNewUrl({ relativeUrl: `/${path}?isApp=1`, ...shopper });
+const toSitePage = (path: string, context: LinkContext) =>
+  targetToNewUrl({ relativeUrl: `/${path}?isApp=1`, ...context });

@@ -15,7 +15,7 @@ import { container } from '../container';
 const defaultConfig = { isEnable: true };
 
 /**
- * Asks customers to review a delivered order, once per launch. It opens automatically, so it waits
+ * Prompts customers to review a delivered order, once per launch. It opens automatically, so it waits
  * until a tab is shown without any overlay.
  */
 export function ReviewNudge() {

@@ -13,7 +13,7 @@ import { CustomTab } from './CustomTab';
 import { getTabScreen } from './screens';
 import { selectTabs } from './tabs';
 import { useFetchFreeGifts } from './useFetchFreeGifts';
-import { useSyncShopperData } from './useSyncShopperData';
+import { useSyncCustomerData } from './useSyncCustomerData';
 
 const Tab = createBottomTabNavigator();
 
@@ -22,7 +22,7 @@ export function BottomTabs() {
   const tabs = useAppSelector(selectTabs);
   const { comingFrom: previousScreen, startingScreen } = useParams<'App'>();
   useDeepLinks();
-  useSyncShopperData();
+  useSyncCustomerData();
   useFetchFreeGifts();
   return (
     <Tab.Navigator

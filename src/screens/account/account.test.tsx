@@ -219,7 +219,7 @@ test('the notification prompt disappears once notifications are allowed in the p
   await waitFor(() => expect(screen.queryByText('Would you like notifications?')).toBeNull());
 });
 
-test('only customers without a mobile number are asked for one, and can retry after a wrong code', async () => {
+test('only customers without a mobile number are prompted for one, and can retry after a wrong code', async () => {
   const onClose = jest.fn();
   renderWithProviders(<UpdateMobile onClose={onClose} />).unmount();
   renderWithProviders(<UpdateMobile onClose={onClose} />);

@@ -48,7 +48,7 @@ test('a cart that has expired is displayed as empty', async () => {
   expect(store.getState().auth.guestToken).toBeFalsy();
 });
 
-test('an expired session asks the customer to sign in, instead of showing an empty cart', async () => {
+test('an expired session prompts the customer to sign in, instead of showing an empty cart', async () => {
   store.dispatch(setUserToken('expired'));
   openCart();
   await screen.findByText(/Sign in again/);

@@ -157,7 +157,7 @@ test('an order that was paid after all is confirmed, and the current cart stays'
   expect(getQuantities()).toEqual({ [armchair]: 1 });
 });
 
-test('an unpaid gift card order is released, beside an unpaid cart', async () => {
+test('an unpaid gift card order is released together with an unpaid cart', async () => {
   await abandonOrder();
   const recipientInfo = { name: 'Sara', email: 'sara@example.com', deliveryDateTime: '' };
   const { data: orderToken } = await placeOrderGiftCard({

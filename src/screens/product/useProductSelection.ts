@@ -16,8 +16,8 @@ interface SetSelection {
 }
 
 /**
- * The customer’s selection on the product page. Another colour or size only keeps the quantity,
- * limited to its stock, and the measurements.
+ * The customer’s selection on the product page. Switching to another colour or size resets it, except
+ * for the quantity, which is limited to the stock, and the measurements.
  */
 export function useProductSelection(productData: ProductWithFields) {
   const { product } = productData;
@@ -62,8 +62,8 @@ export function useProductSelection(productData: ProductWithFields) {
 }
 
 /**
- * Overrides a value from the cart until the cart changes. A previous selection may still be in
- * flight: the cart taking it over doesn’t count as a change.
+ * Overrides a value from the cart until the cart changes. An earlier selection may still be in flight:
+ * its arrival in the cart doesn’t count as a change.
  */
 function useCartOverride<Value>(cartKey: string) {
   const [override, setOverride] = useState<{ value: Value; expectedKeys: string[] }>();

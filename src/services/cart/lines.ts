@@ -36,7 +36,7 @@ export function removeItemFromCart({ itemId }: { itemId: string }) {
       });
       const cart = data?.removeFromCart;
       if (!cart) throw new RejectedError(errors?.[0]?.message);
-      // The product may be on another line, if the cart was ordered and filled again elsewhere.
+      // The product may be on another line, if the cart was ordered and refilled on another device.
       if (line && findLine(line, cart)) throw new RejectedError(getClosedCartMessage(cart));
       return cart;
     },

@@ -4,7 +4,7 @@ import { createGraphqlClient } from './graphql';
 import { commonHeaders } from './headers';
 
 export const AdsPlatformGraphqlClient = createGraphqlClient({
-  address: (operationName) =>
+  getUrl: (operationName) =>
     `${getRemoteSetting('adsPlatformEndpoint', 'ADS_PLATFORM_SERVICE_GRAPHQL_ENDPOINT')}?operationName=${operationName}`,
   headers: commonHeaders,
 });

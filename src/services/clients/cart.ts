@@ -5,7 +5,7 @@ import { createGraphqlClient } from './graphql';
 import { commonHeaders, customerBearer } from './headers';
 
 export const KorvaGraphqlClient = createGraphqlClient({
-  address: () => getRemoteSetting('korvaEndpoint', 'KORVA_GRAPHQL_ENDPOINT'),
+  getUrl: () => getRemoteSetting('korvaEndpoint', 'KORVA_GRAPHQL_ENDPOINT'),
   headers() {
     const { authToken, language, country } = store.getState().auth;
     return {

@@ -8,7 +8,7 @@ import { toMultipart } from './upload';
 
 /** Identifies customers by their guest cart, not by their access token. */
 const catalogueService = {
-  address: () => getRemoteSetting('catalogServiceEndpoint', 'CATALOG_SERVICE_GRAPHQL_ENDPOINT'),
+  getUrl: () => getRemoteSetting('catalogServiceEndpoint', 'CATALOG_SERVICE_GRAPHQL_ENDPOINT'),
   headers() {
     const { guestToken } = store.getState().auth;
     // After sign-in, the guest token is only in storage.

@@ -9,7 +9,7 @@ import { generateVlRCToken } from './encryptedCode';
 /** `bearer` is for a customer whose token isn’t in the store yet. */
 export const createCustomerClient = (bearer = customerBearer) =>
   createGraphqlClient({
-    address: () => getRemoteSetting('brivoGraphqlEndPoint', 'BRIVO_GRAPHQL_ENDPOINT'),
+    getUrl: () => getRemoteSetting('brivoGraphqlEndPoint', 'BRIVO_GRAPHQL_ENDPOINT'),
     async headers() {
       const { country, language, referralCode } = store.getState().auth;
       return {

@@ -10,10 +10,11 @@ import { ServiceError } from './result';
 import { getTimeout } from './timeout';
 
 interface GraphqlService {
-  /** Worked out for every request, as the headers are: both may change during a run. */
-  address: (operationName: string) => string;
+  /** Called for each request, because the remote configuration can change. */
+  getUrl: (operationName: string) => string;
+  /** Called for each request. */
   headers: () => Record<string, string> | Promise<Record<string, string>>;
-  /** How a request travels; as JSON unless told otherwise. */
+  /** Creates the request body. Defaults to JSON. */
   encode?: (request: GraphqlRequest) => object | Promise<object>;
 }
 
@@ -23,68 +24,67 @@ export interface GraphqlRequest {
   variables: unknown;
 }
 
-interface GraphqlAnswer<Data> {
+interface GraphqlResponse<Data> {
   data?: Data | null;
   errors?: { message: string }[];
 }
 
-/** A client of one GraphQL service. */
 export const createGraphqlClient = (service: GraphqlService) => ({
-  /** Gives the data; an answer that carries errors fails with the service’s own texts. */
+  /** Returns the data. Throws if the response has errors, with the service’s messages. */
   async request<Data, Variables>(
     document: TadaDocumentNode<Data, Variables>,
     variables: Variables,
   ): Promise<Data> {
-    const { data, errors } = await send<Data>(service, requestOf(document, variables));
+    const { data, errors } = await send<Data>(service, createRequest(document, variables));
     if (errors?.length) {
-      const refusals = errors.filter(({ message }) => !isTechnicalError(message));
-      const told = refusals.length > 0 ? refusals : errors;
-      throw new ServiceError(told.map(({ message }) => message).join('\n'));
+      const customerErrors = errors.filter(({ message }) => !isTechnicalError(message));
+      const relevantErrors = customerErrors.length > 0 ? customerErrors : errors;
+      throw new ServiceError(relevantErrors.map(({ message }) => message).join('\n'));
     }
     if (!data) throw new Error('The service gave no data');
     return data;
   },
 
-  /** Gives the whole answer, whatever errors it carries beside its data. */
+  /** Returns the data and the errors, for responses that can have both. */
   requestWithErrors: <Data, Variables>(
     document: TadaDocumentNode<Data, Variables>,
     variables: Variables,
-  ) => send<Data>(service, requestOf(document, variables)),
+  ) => send<Data>(service, createRequest(document, variables)),
 });
 
-function requestOf(document: DocumentNode, variables: unknown): GraphqlRequest {
+function createRequest(document: DocumentNode, variables: unknown): GraphqlRequest {
   const operation = document.definitions.find((part) => part.kind === Kind.OPERATION_DEFINITION);
   return { operationName: operation?.name?.value, query: print(document), variables };
 }
 
 async function send<Data>(
-  { address, headers, encode = (request) => request }: GraphqlService,
+  { getUrl, headers, encode = (request) => request }: GraphqlService,
   request: GraphqlRequest,
-): Promise<GraphqlAnswer<Data>> {
-  // Headers first: the customer may change while the files are read. Even an empty wait would hold
-  // the request back until the screen that asks is drawn.
-  const ready = headers();
-  const given = ready instanceof Promise ? await ready : ready;
-  const packed = encode(request);
-  const body = packed instanceof Promise ? await packed : packed;
-  const call = {
-    method: 'POST',
-    headers: { ...languageHeader(), ...given },
-    body,
-    timeoutMs: getTimeout(body),
-  } as const;
-  const answer = await http<GraphqlAnswer<Data> | null>(
-    address(request.operationName ?? ''),
+): Promise<GraphqlResponse<Data>> {
+  // The headers are read before the files, because the customer may change in the meantime. Promises
+  // are only awaited if necessary: even a resolved one would delay the request until after rendering.
+  const headersOrPromise = headers();
+  const serviceHeaders =
+    headersOrPromise instanceof Promise ? await headersOrPromise : headersOrPromise;
+  const bodyOrPromise = encode(request);
+  const body = bodyOrPromise instanceof Promise ? await bodyOrPromise : bodyOrPromise;
+  const response = await http<GraphqlResponse<Data> | null>(
+    getUrl(request.operationName ?? ''),
     '',
-    call,
-  ).catch(errorsIn<Data>);
-  if (answer?.errors?.some(isUnauthorized)) handleUnauthorized(given);
-  return answer ?? {};
+    {
+      method: 'POST',
+      headers: { ...languageHeader(), ...serviceHeaders },
+      body,
+      timeoutMs: getTimeout(body),
+    },
+  ).catch(readErrorResponse<Data>);
+  if (response?.errors?.some(isUnauthorized)) handleUnauthorized(serviceHeaders);
+  return response ?? {};
 }
 
-/** Services may send their errors with an HTTP error status: these count as an answer. */
-function errorsIn<Data>(failure: unknown): GraphqlAnswer<Data> {
-  const answer = failure instanceof HttpError && (failure.body as GraphqlAnswer<Data> | null);
-  if (answer && answer.errors) return answer;
+/** GraphQL errors may come with an HTTP error status. */
+function readErrorResponse<Data>(failure: unknown): GraphqlResponse<Data> {
+  const response = failure instanceof HttpError && (failure.body as GraphqlResponse<Data> | null);
+  if (response && response.errors) return response;
   throw failure;
 }

@@ -4,7 +4,7 @@ import { createGraphqlClient } from './graphql';
 import { commonHeaders } from './headers';
 
 export const PlexorGraphqlClient = createGraphqlClient({
-  address: (operationName) =>
+  getUrl: (operationName) =>
     `${getRemoteSetting('plexorEndpoint', 'PLEXOR_SERVICE_GRAPHQL_ENDPOINT')}?operationName=${operationName}`,
   headers: commonHeaders,
 });

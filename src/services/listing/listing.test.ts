@@ -32,18 +32,18 @@ async function getPrices(request: ListRequest) {
 test('a link’s price range and sort order apply until the customer changes them', async () => {
   const link = 'furniture?priceRange=300-900&sortKey=price&sortDirection=ASC';
   const filters: ListRequest['filters'] = [];
-  const cheapestFirst = await getPrices({
+  const lowestFirst = await getPrices({
     categoryId: link,
     filters,
     sort: { key: '', order: '' },
   });
-  expect(cheapestFirst).toEqual(cheapestFirst.toSorted((one, other) => one - other));
-  expect(cheapestFirst.length).toBeGreaterThan(5);
-  expect(cheapestFirst.every((price) => price >= 300 && price <= 900)).toBe(true);
+  expect(lowestFirst).toEqual(lowestFirst.toSorted((one, other) => one - other));
+  expect(lowestFirst.length).toBeGreaterThan(5);
+  expect(lowestFirst.every((price) => price >= 300 && price <= 900)).toBe(true);
   expect(filters).toEqual([]);
 
-  const dearestFirst = await getPrices({ categoryId: link, sort: { key: 'price', order: 'desc' } });
-  expect(dearestFirst).toEqual(cheapestFirst.toReversed());
+  const highestFirst = await getPrices({ categoryId: link, sort: { key: 'price', order: 'desc' } });
+  expect(highestFirst).toEqual(lowestFirst.toReversed());
 
   const cheap = [{ price: { min: 0, max: 400, type: 'range' as const } }];
   expect(Math.min(...(await getPrices({ categoryId: link, filters: cheap })))).toBeLessThan(300);

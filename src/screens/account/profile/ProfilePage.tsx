@@ -19,7 +19,7 @@ interface ProfilePageProps {
   subtitle?: string;
   /** Shown between the title and the white sheet. */
   intro?: ReactNode;
-  /** Tells guests why to sign in. */
+  /** Explains to guests why they should sign in. */
   signInMessage?: string;
   children: ReactNode;
 }

@@ -26,7 +26,7 @@ import { EnterOTP } from '../signIn/EnterOTP';
 import { findCustomerWithoutMobile } from './customerWithoutMobile';
 import { useUpdateMobileTexts } from './texts';
 
-/** Asks customers without a mobile number to add one. Closes immediately for others. */
+/** Prompts customers without a mobile number to add one. Closes immediately for others. */
 export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
   const texts = useUpdateMobileTexts();
   const [email, setEmail] = useState<string>();

@@ -79,8 +79,8 @@ test('a customer without a mobile number sees an empty wallet', async () => {
 test('a stale page of the history is not added to the other tab', async () => {
   faults.set({ ...list, kind: 'slow', delayMs: 0, times: 1 });
   faults.set({ ...list, kind: 'slow', delayMs: 60_000, times: 1 });
-  const ask = jest.spyOn(globalThis, 'fetch');
-  const pages = () => ask.mock.calls.filter(([to]) => String(to).includes(list.operation));
+  const fetchSpy = jest.spyOn(globalThis, 'fetch');
+  const pages = () => fetchSpy.mock.calls.filter(([to]) => String(to).includes(list.operation));
   await openWallet();
   await waitFor(() => expect(getRows().length).toBe(10));
   await waitFor(() => expect(pages()).toHaveLength(2));
@@ -88,7 +88,7 @@ test('a stale page of the history is not added to the other tab', async () => {
   await screen.findByText('No transactions yet');
   await act(async () => {
     faults.clear();
-    await new Promise((goOn) => setTimeout(goOn, 100));
+    await new Promise((resolve) => setTimeout(resolve, 100));
   });
   expect(getRows().length).toBe(0);
 });

@@ -37,7 +37,7 @@ test('a gift card pays up to its balance, and can be removed again', async () =>
   expect(giftCard()).toBeUndefined();
 });
 
-test('an electronic gift card asks for its PIN until it’s correct', async () => {
+test('an electronic gift card can only be applied with its PIN', async () => {
   renderWithProviders(<GiftCardSection />);
   redeemGiftCard('VG1000000002');
   await screen.findByText('Enter 4 digit pin');

@@ -24,10 +24,10 @@ export async function payAndNavigate({ pay, placeOrder, getCard, isGiftCard }: P
   // Gift card orders don’t use the cart.
   const cartId = isGiftCard ? undefined : store.getState().cart.cartData._id;
   let orderToken: string | undefined;
-  const placeAndKeepToken: PlaceOrder = async (additionalInfo) =>
+  const placeAndSaveToken: PlaceOrder = async (additionalInfo) =>
     (orderToken = await placeOrder(additionalInfo));
   try {
-    const result = await pay?.(placeAndKeepToken, getCard);
+    const result = await pay?.(placeAndSaveToken, getCard);
     if (orderToken && result) await handleResult(result, orderToken, cartId);
   } catch (error) {
     logError(error);

@@ -28,7 +28,7 @@ interface CancellationFormProps {
   onCancelled: () => void;
 }
 
-/** Collects the reason and the refund method, then asks for confirmation. */
+/** Collects the reason and the refund method, then requests confirmation. */
 export function CancellationForm(props: CancellationFormProps) {
   const { item, route, isCashOnDelivery, onCancelled } = props;
   const texts = useCancelTexts();

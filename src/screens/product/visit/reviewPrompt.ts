@@ -6,7 +6,7 @@ import { store } from '#/core/store';
 import { wait } from '#/core/wait';
 import { storeReview } from '#/platform/storeReview';
 
-/** Counts the visit. After enough visits, asks the customer once for an app review. */
+/** Counts the visit. After enough visits, prompts the customer once for an app review. */
 export async function handleInAppReview() {
   if (!isEnabled()) return;
   const { in_app_review_timer_ms: delayMs, review_after_pdp_visit: minVisits } = getRemoteConfig();

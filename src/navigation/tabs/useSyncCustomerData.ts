@@ -13,7 +13,7 @@ import { syncAcrossTabs } from '#/services/syncAcrossTabs';
 import { getWishlist } from '#/services/wishlist';
 
 /** Loads the customer’s data, and reloads it after signing in or out, or when the app resumes. */
-export function useSyncShopperData() {
+export function useSyncCustomerData() {
   const authToken = useAppSelector(({ auth }) => auth.authToken);
   const guestToken = useAppSelector(({ auth }) => auth.guestToken);
   const isOffline = useInternetReachable().isInternetReachable === false;
