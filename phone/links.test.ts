@@ -15,7 +15,7 @@ beforeEach(start);
 const countOpenedLinks = () =>
   JSON.stringify(collectedEvents(shop).get('attribution') ?? []).split(link).length - 1;
 
-test('changing the language does not open the launch link again', async () => {
+test('changing the language doesn’t open the launch link again', async () => {
   const restart = new Promise<void>((resolve) => {
     jest.spyOn(globalThis.expo, 'reloadAppAsync').mockImplementation(async () => resolve());
   });

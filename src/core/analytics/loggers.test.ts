@@ -50,7 +50,7 @@ test.each<[CountryCode, number, number | null, object]>([
   expect(await getMarketingPayloads()).toMatchObject([{ value: now, items: [item] }]);
 });
 
-test('adding a free gift to the cart is not logged', async () => {
+test('adding a free gift to the cart isn’t logged', async () => {
   addToCartLogEvent({ productData: withPrices(0, 50) });
   expect(await getMarketingPayloads()).toEqual([]);
 });

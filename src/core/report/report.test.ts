@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 
 describe('apiResponseLog', () => {
-  test('does not report an error that is passed as the response', async () => {
+  test('doesn’t report an error that is passed as the response', async () => {
     apiResponseLog('VIEW_CART', {}, new Error('Lost'));
     expect(await getReportedContext()).toBeUndefined();
   });

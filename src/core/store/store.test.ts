@@ -221,7 +221,7 @@ describe('changing the country', () => {
   });
 });
 
-test('settings that are empty or lack the home screen are not persisted', async () => {
+test('settings that are empty or lack the home screen aren’t persisted', async () => {
   dispatch(setScreenSettings({ screensCollection: { items: [home] } }));
   const persisted = await SCREEN_SETTINGS.get();
   const settings = getState().screens.screenSettings;

@@ -44,7 +44,7 @@ test('changing the country keeps the cart of a customer', async () => {
   expect(getCustomerState()).toMatchObject({ country: 'bh', cart: 'cart' });
 });
 
-test('a country that cannot be stored is not applied', async () => {
+test('a country that can’t be stored isn’t applied', async () => {
   await changeCountry(getCountryData({ country: 'ae' })!);
   store.dispatch(setGuestToken('cart'));
   const before = getCustomerState();

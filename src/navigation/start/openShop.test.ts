@@ -71,7 +71,7 @@ test('the persisted slice is restored and saved in the format of earlier version
   });
 });
 
-test('the app restarts if the layout direction does not match the language', async () => {
+test('the app restarts if the layout direction doesn’t match the language', async () => {
   await LANGUAGE.set('ar');
   await openShop();
   expect(restart).toHaveBeenCalled();

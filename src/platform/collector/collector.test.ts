@@ -36,7 +36,7 @@ test('records are sent in batches, and failed ones again with the next batch', a
   ]);
 });
 
-test('a record that cannot be serialised is ignored', async () => {
+test('a record that can’t be serialised is ignored', async () => {
   const circular: Record<string, unknown> = {};
   circular.self = circular;
   expect(() => queueRecord('crash', circular)).not.toThrow();

@@ -14,7 +14,7 @@ test('concurrent calls share one request, whose result is cached until it expire
   expect(find).toHaveBeenCalledTimes(2);
 });
 
-test('denied and failed requests are not cached', async () => {
+test('denied and failed requests aren’t cached', async () => {
   const find = jest.fn(async () => dubai as typeof dubai | undefined);
   const findPosition = dedupeRequests(find);
   find.mockResolvedValueOnce(undefined).mockRejectedValueOnce(new Error('No signal'));

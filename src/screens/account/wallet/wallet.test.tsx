@@ -76,7 +76,7 @@ test('a customer without a mobile number sees an empty wallet', async () => {
   customer!.mobiles = mobiles;
 });
 
-test('a stale page of the history is not added to the other tab', async () => {
+test('a stale page of the history isn’t added to the other tab', async () => {
   faults.set({ ...list, kind: 'slow', delayMs: 0, times: 1 });
   faults.set({ ...list, kind: 'slow', delayMs: 60_000, times: 1 });
   const fetchSpy = jest.spyOn(globalThis, 'fetch');

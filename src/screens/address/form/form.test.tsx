@@ -132,7 +132,7 @@ test.each([
   expect(record).toMatchObject({ latitude: '25.27', longitude: '55.31', ...expected });
 });
 
-test('hidden and empty fields are not submitted', () => {
+test('hidden and empty fields aren’t submitted', () => {
   const company = { companyName: 'Haddad Studio', trnNo: '100', companyInfoForBilling: true };
   const entered = {
     firstName: 'Sara',

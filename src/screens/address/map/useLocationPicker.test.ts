@@ -28,7 +28,7 @@ test('a stale geocoding response is ignored, and a failed request clears the add
   expect(picker.current).toMatchObject({ point: deira, place: undefined });
 });
 
-test('a search result is not geocoded again when the map settles on it', async () => {
+test('a search result isn’t geocoded again when the map settles on it', async () => {
   const picker = openPicker();
   act(() => void picker.current.select({ place_id: 'dubai-mirdif', description: 'Mirdif' }));
   await waitFor(() => expect(picker.current.place).toMatchObject(mirdif));

@@ -95,7 +95,7 @@ test('a rejected product shows an error, and the button can be pressed again', a
   expect(await screen.findByText('ADD TO CART')).toBeTruthy();
 });
 
-test('a tile inside the add-to-cart sheet does not open a second sheet', async () => {
+test('a tile inside the add-to-cart sheet doesn’t open a second sheet', async () => {
   await showTile(cushion, { addedMessage: 'Added' });
   press(/add to cart/i);
   await waitFor(() => expect(getCartLines()).toEqual([[cushion, 1]]));

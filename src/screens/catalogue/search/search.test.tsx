@@ -29,7 +29,7 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 const wait = (milliseconds: number) =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
 
-test('a stale response does not replace the current suggestions, in English or Arabic', async () => {
+test('a stale response doesn’t replace the current suggestions, in English or Arabic', async () => {
   open();
   faults.set({
     service: 'listing',

@@ -75,7 +75,7 @@ test('a product that is still in the wishlist after moving to the cart is report
   await waitFor(() => expect(getLastToast().props.message).toContain('still in your wishlist'));
 });
 
-test('a wishlist that fails to load can be retried, and is not shown as empty', async () => {
+test('a wishlist that fails to load can be retried, and isn’t shown as empty', async () => {
   faults.set({ service: 'customer', kind: 'down' });
   open();
   await screen.findByRole('button', { name: 'Try again' });

@@ -80,7 +80,7 @@ test.each([
   expect(getTotal() - previousTotal).toBe(Number(total.replace(/[^\d.]/g, '')));
 });
 
-test('deselected items do not count towards the price of a set', async () => {
+test('deselected items don’t count towards the price of a set', async () => {
   await open(<BuyTogether name={BUY_TOGETHER} />);
   screen.getByText('AED\u00a02,795');
   fireEvent.press(screen.getByRole('checkbox', { name: /Alba/ }));
