@@ -32,7 +32,7 @@ const withReleaseSettings: ConfigPlugin<{ isRelease: boolean }> = (config, { isR
 const SETTINGS_FILE = 'settings.json';
 
 /** Settings whose value may be the same as for the local backend. */
-const sharedWithLocalShop = ['BUILD_NUMBER', 'CRASH_REPORT_ENVIRONMENT', 'env'];
+const sharedWithLocalBackend = ['BUILD_NUMBER', 'CRASH_REPORT_ENVIRONMENT', 'env'];
 
 /** Settings that may be empty. */
 const optional = ['BACKEND_URL', 'SOCIAL_SDK_APP_ID', 'UPDATES_URL'];
@@ -41,7 +41,7 @@ const optional = ['BACKEND_URL', 'SOCIAL_SDK_APP_ID', 'UPDATES_URL'];
 const requiredBy = { UPDATES_CERTIFICATE: 'UPDATES_URL', CRASH_REPORT_PROJECT: 'DSN' };
 
 function rejectInvalidSettings(settings: Settings) {
-  const names = Object.keys(localSettings).filter((name) => !sharedWithLocalShop.includes(name));
+  const names = Object.keys(localSettings).filter((name) => !sharedWithLocalBackend.includes(name));
   const missing = names.filter((name) => isMissing(settings, name));
   const unterminated = names.filter(
     (name) => !missing.includes(name) && lacksSlash(settings, name),

@@ -2,7 +2,7 @@ import { focusManager, QueryClient } from '@tanstack/react-query';
 
 import { onAppResume } from './device';
 
-/** The cache of server data. Failed requests aren’t retried: screens offer to. */
+/** The cache of server data. Failed requests aren’t retried automatically: screens have a retry button. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: { networkMode: 'always', retry: false },

@@ -63,7 +63,7 @@ export function useQueryKeys() {
 /** For requests outside of components. */
 export const getQueryKeys = () => createQueryKeys(store.getState().auth);
 
-/** Refetches what may have changed with an order: balances, points and coupons, too. */
+/** Refetches everything that an order can change, including balances, points and coupons. */
 export function invalidateOrderData() {
   queryClient.removeQueries({ queryKey: ['customer'], type: 'inactive', fetchStatus: 'idle' });
   void queryClient.invalidateQueries({ queryKey: ['customer'] });

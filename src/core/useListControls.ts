@@ -4,7 +4,7 @@ import { usePullToRefresh } from './usePullToRefresh';
 
 export type ListStatus = 'loading' | 'loadingMore' | 'loaded' | 'failed';
 
-/** What a list that loads page by page shows and does at its end, and when it’s pulled down. */
+/** The status, pagination and pull-to-refresh props of a list that loads page by page. */
 export function useListControls(query: UseInfiniteQueryResult<unknown>) {
   const { data, isFetching, hasNextPage, fetchNextPage, refetch } = query;
   return {

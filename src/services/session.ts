@@ -10,7 +10,7 @@ export function createSessionCheck() {
   return () => store.getState().auth.session === session;
 }
 
-/** Signs the customer out on this device, without informing any service. */
+/** Signs the customer out on this device, without notifying any service. */
 export async function signOutCustomer() {
   store.dispatch(setLogout());
   try {

@@ -115,7 +115,10 @@ function addInOrder(requests: AddToCartItem[][], options: AddToCartOptions = {})
   });
 }
 
-/** If another cart is displayed, the one before the change shows what has happened to its items. */
+/**
+ * If the displayed cart has been replaced by another one, stores that without the new items first, to
+ * report what has changed.
+ */
 function storeCarts(cart: CartOutput, cartBefore?: CartOutput) {
   const displayedId = store.getState().cart.cartData._id;
   if (cartBefore && (!displayedId || displayedId !== cartBefore._id)) applyCartUpdate(cartBefore);

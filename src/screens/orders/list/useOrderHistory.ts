@@ -46,7 +46,7 @@ export function useOnlineOrders() {
   };
 }
 
-/** Store orders are looked up by mobile number, so customers without one are asked to add it. */
+/** Store orders are looked up by mobile number, so customers without one are prompted to add it. */
 export function useStoreOrders() {
   const { userProfile, country } = useAppSelector((state) => state.auth);
   // The same number may belong to somebody else in another country.
