@@ -6,6 +6,8 @@ import { palette } from '../theme/palette';
 import { Touchable } from '../touch/Touchable';
 
 interface TabsProps<Id extends string> {
+  /** For screen readers. */
+  label: string;
   tabs: readonly { id: Id; label: string }[];
   selected?: Id;
   onSelect: (id: Id) => void;
@@ -14,6 +16,7 @@ interface TabsProps<Id extends string> {
 }
 
 export function Tabs<Id extends string>({
+  label,
   tabs,
   selected,
   onSelect,
@@ -22,20 +25,20 @@ export function Tabs<Id extends string>({
 }: TabsProps<Id>) {
   const { row, tab, selectedTab, text, selectedTextColor } = variants[variant];
   return (
-    <View role="tablist" style={[styles.row, row, style]}>
-      {tabs.map(({ id, label }) => {
+    <View role="tablist" accessibilityLabel={label} style={[styles.row, row, style]}>
+      {tabs.map(({ id, label: tabLabel }) => {
         const isSelected = id === selected;
         return (
           <Touchable
             key={id}
-            label={label}
+            label={tabLabel}
             accessibilityRole="tab"
             accessibilityState={{ selected: isSelected }}
             onPress={() => onSelect(id)}
             style={[styles.tab, tab, isSelected && selectedTab]}
           >
             <VelmoraText {...text} center color={isSelected ? selectedTextColor : palette.black}>
-              {label}
+              {tabLabel}
             </VelmoraText>
           </Touchable>
         );

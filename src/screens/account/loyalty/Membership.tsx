@@ -22,7 +22,7 @@ interface MembershipProps {
 }
 
 export function Membership({ number, contact }: MembershipProps) {
-  const { tabs, noTransactionMsg } = useTovraTexts();
+  const { myTovra, tabs, noTransactionMsg } = useTovraTexts();
   const [tab, setTab] = useState(tabs[0]?.id);
   const member = { tovraNumber: number, country: contact.country };
   const queryKeys = useQueryKeys();
@@ -50,7 +50,14 @@ export function Membership({ number, contact }: MembershipProps) {
       header={
         <>
           <MembershipCard {...summary.data} />
-          <Tabs tabs={tabs} selected={tab} onSelect={setTab} variant="boxes" style={styles.tabs} />
+          <Tabs
+            label={myTovra}
+            tabs={tabs}
+            selected={tab}
+            onSelect={setTab}
+            variant="boxes"
+            style={styles.tabs}
+          />
         </>
       }
       empty={

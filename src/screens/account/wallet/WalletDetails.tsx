@@ -102,6 +102,7 @@ function Wallet(owner: WalletOwner) {
           {wallet && status !== 'loading' && <Totals {...wallet} />}
           {status !== 'loading' && (
             <Tabs
+              label={texts.mainTitle}
               tabs={tabs}
               selected={list.tab}
               onSelect={list.selectTab}

@@ -100,6 +100,7 @@ function CrossSellWidgets({ tabs, header, screenName, ...listProps }: CrossSellW
         {header}
       </VelmoraText>
       <TabTitles
+        label={header}
         tabs={tabs}
         selected={selected}
         onSelect={(index) => {
@@ -143,12 +144,13 @@ function CrossSellWidgets({ tabs, header, screenName, ...listProps }: CrossSellW
 }
 
 interface TitlesProps {
+  label: string;
   tabs: CrossSellTab[];
   selected: number;
   onSelect: (index: number) => void;
 }
 
-function TabTitles({ tabs, selected, onSelect }: TitlesProps) {
+function TabTitles({ label, tabs, selected, onSelect }: TitlesProps) {
   const { width } = useFrameSize();
   const scrollView = useRef<ScrollView>(null);
   const offsets = useRef<number[]>([]);
@@ -164,6 +166,7 @@ function TabTitles({ tabs, selected, onSelect }: TitlesProps) {
     <ScrollView
       ref={scrollView}
       role="tablist"
+      accessibilityLabel={label}
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}

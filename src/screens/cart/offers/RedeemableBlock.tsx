@@ -141,7 +141,13 @@ function Offers({ startAt }: { startAt: OfferType }) {
   return (
     <>
       {tabs.length > 1 && (
-        <Tabs tabs={tabs} selected={selected} onSelect={setSelected} variant="underlined" />
+        <Tabs
+          label={texts.applyAllLabel}
+          tabs={tabs}
+          selected={selected}
+          onSelect={setSelected}
+          variant="underlined"
+        />
       )}
       <Section />
     </>

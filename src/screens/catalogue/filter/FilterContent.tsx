@@ -76,7 +76,7 @@ function SliderOptions({ facet, onFilterChange }: FilterContentProps) {
 
 function RangeOptions({ facet, onFilterChange }: FilterContentProps) {
   return (
-    <View accessibilityRole="radiogroup">
+    <View accessibilityRole="radiogroup" accessibilityLabel={facet.facetLabel ?? undefined}>
       {facet.ranges?.map(
         ({ title, selected, gte, lte }) =>
           title && (

@@ -4,6 +4,7 @@ import { palette, Touchable, useFrameSize, VelmoraText } from '#/components';
 import { formatList } from '#/core/format';
 import type { PlpFacet } from '#/core/records/listing';
 
+import { useFilterTexts } from './texts';
 import { useFormatFacetValue } from './useFormatFacetValue';
 
 interface FilterSideBarProps {
@@ -15,8 +16,14 @@ interface FilterSideBarProps {
 /** A tab for each facet, with a summary of its selected options. */
 export function FilterSideBar({ facets, selectedFacet, onSelect }: FilterSideBarProps) {
   const { width } = useFrameSize();
+  const { filterTitle } = useFilterTexts();
   return (
-    <ScrollView role="tablist" bounces={false} style={[styles.column, { width: width * 0.35 }]}>
+    <ScrollView
+      role="tablist"
+      accessibilityLabel={filterTitle}
+      bounces={false}
+      style={[styles.column, { width: width * 0.35 }]}
+    >
       {facets.map((facet) => (
         <FacetTab
           key={facet.facet}

@@ -56,7 +56,7 @@ function SortComponent({ sort, onApplySort }: Pick<SheetProps<'sort'>, 'sort' | 
         <IconButton icon="close" size={14} label={strings.close} onPress={close} />
       </View>
       <Seperator />
-      <View accessibilityRole="radiogroup" style={styles.options}>
+      <View accessibilityRole="radiogroup" accessibilityLabel={sortTitle} style={styles.options}>
         {sortOptions.map(({ label, value }) => (
           <RadioRow
             key={label}

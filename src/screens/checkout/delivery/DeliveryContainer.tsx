@@ -1,6 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, outline, palette, Touchable, useLanguage, VelmoraText } from '#/components';
+import {
+  Icon,
+  outline,
+  palette,
+  Touchable,
+  useCommonStrings,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
 import { DELIVERY_CONTAINER } from '#/core/constants/componentKeys';
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
@@ -23,6 +31,7 @@ interface DeliveryContainerProps {
 /** Delivery method options. Hidden if there’s only one. */
 export function DeliveryContainer({ selected, onSelect }: DeliveryContainerProps) {
   const language = useLanguage();
+  const { deliveryMethod } = useCommonStrings();
   const imageUrls = useTexts(SCREEN_NAME_MY_CART, DELIVERY_CONTAINER, defaults);
   const availableMethods =
     useAppSelector(({ cart }) => cart.cartData.availableDeliveryMethods) ?? [];
@@ -32,7 +41,7 @@ export function DeliveryContainer({ selected, onSelect }: DeliveryContainerProps
   });
   if (methods.length < 2) return null;
   return (
-    <View style={styles.row} accessibilityRole="radiogroup">
+    <View style={styles.row} accessibilityRole="radiogroup" accessibilityLabel={deliveryMethod}>
       {methods.map(({ code, imageKey, title, instructions }) => {
         const isSelected = code === selected;
         return (

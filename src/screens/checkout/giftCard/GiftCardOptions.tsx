@@ -10,13 +10,13 @@ import { useCardTypes, useGiftCardTexts } from './texts';
 import type { GiftCardPurchase } from './useGiftCardPurchase';
 
 export function RecipientTypeSelect({ gift }: { gift: GiftCardPurchase }) {
-  const { giftAFriend, buyForYourself } = useGiftCardTexts();
+  const { giftAFriend, buyForYourself, recipientDetails } = useGiftCardTexts();
   const options = [
     { to: GIFT_CARD_SHARE_TO_FRIEND, label: giftAFriend },
     { to: GIFT_CARD_SHARE_TO_MYSELF, label: buyForYourself },
   ] as const;
   return (
-    <View accessibilityRole="radiogroup" style={styles.share}>
+    <View accessibilityRole="radiogroup" accessibilityLabel={recipientDetails} style={styles.share}>
       {options.map(({ to, label }) => {
         const isSelected = gift.shareTo === to;
         return (

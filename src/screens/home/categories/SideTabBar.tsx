@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { palette, Touchable, useFrameSize, VelmoraText } from '#/components';
+import { palette, Touchable, useCommonStrings, useFrameSize, VelmoraText } from '#/components';
 import type { PageTab } from '#/core/records/content';
 
 import { Offerbadge } from './Offerbadge';
@@ -17,8 +17,9 @@ export function SideTabBar({
   onselectCategorie,
 }: SideTabBarProps) {
   const width = useSideTabWidth();
+  const { categories } = useCommonStrings();
   return (
-    <View role="tablist" style={[styles.bar, { width }]}>
+    <View role="tablist" accessibilityLabel={categories} style={[styles.bar, { width }]}>
       <ScrollView showsVerticalScrollIndicator={false}>
         {selectTabs.map((tab, index) => {
           const isSelected = tab === selectedCategorieData;

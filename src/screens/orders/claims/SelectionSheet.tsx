@@ -53,7 +53,7 @@ export const SelectionSheet = ({
     onCloseHandler={onClose}
   >
     <Seperator />
-    <View accessibilityRole="radiogroup">
+    <View accessibilityRole="radiogroup" accessibilityLabel={title}>
       {selectionOptions
         .filter(({ hideInApp }) => hideInApp !== true)
         .map((option) => (

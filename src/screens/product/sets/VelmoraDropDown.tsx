@@ -55,7 +55,11 @@ export function VelmoraDropDown({ data, value, setValue }: VelmoraDropDownProps)
 function Variants({ data, value, setValue }: VelmoraDropDownProps) {
   const close = useCloseSheet();
   return (
-    <View accessibilityRole="radiogroup" style={styles.variants}>
+    <View
+      accessibilityRole="radiogroup"
+      accessibilityLabel={data[0]?.related_base_label ?? ''}
+      style={styles.variants}
+    >
       {data.map((variant) => (
         <RadioRow
           key={variant._id}

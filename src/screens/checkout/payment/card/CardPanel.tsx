@@ -1,7 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ControlLabel, Loader, palette, TextLink, Toggle, VelmoraText } from '#/components';
+import {
+  ControlLabel,
+  Loader,
+  palette,
+  TextLink,
+  Toggle,
+  useCommonStrings,
+  VelmoraText,
+} from '#/components';
 import { useAppSelector } from '#/core/store';
 import { isCardExpired } from '#/screens/account/cards/savedCard';
 import type { CardInput } from '#/services/payments/cards';
@@ -21,6 +29,7 @@ const NEW = 'new';
 
 /** Selects a saved card or adds a new one. */
 export function CardPanel({ placeOrder, registerForm }: CardFormProps) {
+  const { cards: label } = useCommonStrings();
   const { addNewCardLabel } = useCardTexts();
   const cards = useSavedCards();
   const [selectedId, setSelectedId] = useState<string>();
@@ -31,7 +40,7 @@ export function CardPanel({ placeOrder, registerForm }: CardFormProps) {
   const isAvailable = selectedId === NEW || cards.some(({ _id }) => _id === selectedId);
   const activeId = (isAvailable && selectedId) || firstValidCard?._id || NEW;
   return (
-    <View accessibilityRole="radiogroup" style={styles.panel}>
+    <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.panel}>
       {cards.map((card) => (
         <SavedCardRow
           key={card._id}
