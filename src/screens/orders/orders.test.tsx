@@ -11,6 +11,7 @@ import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn, signInCustomer } from '#/services/customer';
 import { deliveryConfirm } from '#/services/orders';
 
+import { findCustomer } from '../../../backend/shop/customers';
 import { DEMO_PASSWORD } from '../../../backend/shop/customers/demo';
 import { findOrder, ordersOf, storeOrdersOf } from '../../../backend/shop/orders';
 import { signIn, testBackend } from '../../../backend/testing';
@@ -66,6 +67,19 @@ test('store orders load even if the customer’s profile hasn’t loaded yet', a
     success: true,
     data: { fullName: 'Layla Haddad' },
   });
+});
+
+test('a store order is not looked up with an empty mobile number', async () => {
+  const [order] = storeOrdersOf(backend.shop, '501234567', 'ae');
+  const customer = findCustomer(backend.shop, 'layla@example.com')!;
+  const { mobiles } = customer;
+  customer.mobiles = {};
+  await signInLayla();
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  const route = { item: { referenceNo: order!.reference }, isStoreOrder: true };
+  expect(await loadOrder(route)).toMatchObject({ data: {} });
+  expect(fetch).not.toHaveBeenCalled();
+  customer.mobiles = mobiles;
 });
 
 test('confirming a delivery updates the order history', async () => {

@@ -7,14 +7,18 @@ import {
   OrdersHeader,
   palette,
   Screen,
+  SmallButton,
   Tabs,
   useLanguage,
+  VelmoraText,
 } from '#/components';
 import { EmptyState } from '#/components/illustration/EmptyState';
+import { Illustration } from '#/components/illustration/Illustration';
 import { findAnyMobile } from '#/core/format';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { UserProfile } from '#/core/records/customer';
 import type { WalletRecord } from '#/core/records/wallet';
+import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { List } from '#/platform/list';
 import { unwrap } from '#/services/clients/result';
@@ -22,6 +26,8 @@ import { viewWallet, type WalletOwner } from '#/services/wallet';
 import { CustomerProfileLoader } from '#/screens/address/CustomerProfileLoader';
 
 import { SignInPrompt } from '../SignInPrompt';
+import { useUpdateMobileTexts } from '../updateMobile/texts';
+import { useMobilePrompt } from '../updateMobile/useMobilePrompt';
 import { BalanceCard } from './BalanceCard';
 import { DebitCreditCard } from './DebitCreditCard';
 import { useWalletConfig, useWalletTexts } from './texts';
@@ -56,9 +62,28 @@ export function WalletDetails() {
 function CustomerWallet(customer: UserProfile) {
   const country = useAppSelector((state) => state.auth.country);
   const mobileNumber = findAnyMobile(customer, country);
-  // Wallets are identified by mobile number, so a customer without one has no wallet.
-  if (!mobileNumber) return <ListEmptyComponent tab="history" />;
+  useMobilePrompt(!mobileNumber);
+  if (!mobileNumber) return <MissingMobile />;
   return <Wallet key={mobileNumber} {...{ country, mobileNumber }} />;
+}
+
+const missingMobileMessage = {
+  en: 'Add your mobile number to see your wallet balance.',
+  ar: 'أضف رقم جوالك لعرض رصيد محفظتك.',
+};
+
+function MissingMobile() {
+  const language = useLanguage();
+  const { addMobileNumber } = useUpdateMobileTexts();
+  return (
+    <View style={styles.missingMobile}>
+      <Illustration name="mobileNumber" size={150} />
+      <VelmoraText variant="T16" center>
+        {missingMobileMessage[language]}
+      </VelmoraText>
+      <SmallButton label={addMobileNumber} onPress={() => openSheet('updateMobile')} />
+    </View>
+  );
 }
 
 function Wallet(owner: WalletOwner) {
@@ -171,6 +196,7 @@ function ListEmptyComponent({ tab }: { tab: WalletTab }) {
 }
 
 const styles = StyleSheet.create({
+  missingMobile: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   list: { flex: 1 },
   totals: { gap: 10, paddingHorizontal: 16 },
   tabs: { paddingVertical: 16 },

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderWithProviders } from '#/components/testing';
+import { registerSheetHost } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
 import { getScreensAndSettings } from '#/services/content';
@@ -67,13 +68,20 @@ test('a customer without a wallet sees an empty list', async () => {
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
-test('a customer without a mobile number sees an empty wallet', async () => {
+test('a customer without a mobile number is asked to add it, and then sees their balance', async () => {
+  const openSheet = jest.fn();
+  const unregister = registerSheetHost(openSheet);
   const customer = findCustomer(shop, 'layla@example.com');
   const { mobiles } = customer!;
   customer!.mobiles = { ae: '000000000' };
   await openWallet();
-  await screen.findByText('No transactions yet');
+  await screen.findByRole('button', { name: 'ADD MOBILE NUMBER' });
+  expect(openSheet.mock.calls).toEqual([['updateMobile']]);
+  unregister();
+
   customer!.mobiles = mobiles;
+  await act(getCustomerProfile);
+  await screen.findByText('AED\u00a01,675.50');
 });
 
 test('a stale page of the history isn’t added to the other tab', async () => {

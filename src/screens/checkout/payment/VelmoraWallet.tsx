@@ -1,12 +1,21 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadingOverlay, palette, Seperator, Toggle, VelmoraText } from '#/components';
+import {
+  LoadingOverlay,
+  palette,
+  Seperator,
+  TextLink,
+  Toggle,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
 import { PLACE_ORDER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { formatMoney, replaceVariables } from '#/core/format';
+import { findAnyMobile, formatMoney, replaceVariables } from '#/core/format';
 import { useQueryKeys } from '#/core/queryKeys';
 import { errorToast } from '#/core/report';
+import { openSheet } from '#/core/sheets';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
@@ -24,14 +33,21 @@ const defaults = {
     'No additional payment is required as your wallet credit covers the full balance of this order.',
 };
 
+const addMobileLabel = {
+  en: 'Add your mobile number to use your wallet balance',
+  ar: 'أضف رقم جوالك لاستخدام رصيد محفظتك',
+};
+
 /** Pays with store credit. */
 export function VelmoraWallet({ cart, payment, amounts }: Checkout) {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults, 'mobileAppSpecific');
   const { enableVelmoraWallet } = useCheckoutConfig();
-  const customer = useAppSelector((state) => state.auth.userProfile?._id);
+  const language = useLanguage();
+  const { userProfile, country } = useAppSelector((state) => state.auth);
+  const mobileNumber = findAnyMobile(userProfile, country);
   const { data: wallet } = useQuery({
     queryKey: useQueryKeys().walletBalance,
-    queryFn: customer ? () => unwrap(checkWalletBalance()) : skipToken,
+    queryFn: mobileNumber ? () => unwrap(checkWalletBalance()) : skipToken,
   });
 
   const isApplied = cart.wallet?.isApplied === true;
@@ -45,7 +61,16 @@ export function VelmoraWallet({ cart, payment, amounts }: Checkout) {
   });
   // The cart’s balance is more recent.
   const balance = cart.wallet?.currentBalance ?? wallet?.balance;
-  if (!enableVelmoraWallet || !customer || !wallet || !(Number(balance) > 0)) return null;
+  if (!enableVelmoraWallet || !userProfile) return null;
+  if (!mobileNumber) {
+    return (
+      <View style={styles.block}>
+        <TextLink label={addMobileLabel[language]} onPress={() => openSheet('updateMobile')} />
+        <Seperator />
+      </View>
+    );
+  }
+  if (!wallet || !(Number(balance) > 0)) return null;
   const { currency } = wallet;
   return (
     <View style={styles.block}>

@@ -4,7 +4,8 @@ import { findMobileByCountry } from '#/core/format';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { OrderRecord } from '#/core/records/orders';
 import type { RootStackRoutes } from '#/core/routes';
-import { store } from '#/core/store';
+import { store, useAppSelector } from '#/core/store';
+import { useMobilePrompt } from '#/screens/account/updateMobile/useMobilePrompt';
 import type { ResultRecord } from '#/services/clients/result';
 import { getSignedInCustomer } from '#/services/customer';
 import { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from '#/services/orders';
@@ -20,14 +21,21 @@ export async function loadOrder(route: OrderRoute): Promise<ResultRecord<OrderRe
   // Store orders are looked up by mobile number.
   const customer = await getSignedInCustomer();
   if (!customer) return { success: false, data: null, error: { message: '' } };
-  const mobile = findMobileByCountry(customer, country) ?? '';
+  const mobile = findMobileByCountry(customer, country);
+  // With an empty number, the service could return the order of somebody else.
+  if (!mobile) return { success: true, data: {}, error: null };
   return getStoreOrderDetails({ country, soNumber: item.referenceNo, mobile });
 }
 
 /** Keeps the displayed order if refreshing it fails. */
 export function useOrder(route: OrderRoute) {
+  const { userProfile, country } = useAppSelector((state) => state.auth);
+  const isMobileMissing =
+    !!route.isStoreOrder && !!userProfile && !findMobileByCountry(userProfile, country);
+  useMobilePrompt(isMobileMissing);
   const { data, isFetching, refetch } = useQuery({
-    queryKey: useQueryKeys().order(route.item.referenceNo),
+    // Refetches once the number is added.
+    queryKey: [...useQueryKeys().order(route.item.referenceNo), isMobileMissing],
     queryFn: async () => {
       const { success, data: order, error } = await loadOrder(route);
       // A message without a status means that the customer has no such order.

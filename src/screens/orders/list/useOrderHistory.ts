@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 
 import { findMobileByCountry } from '#/core/format';
 import { useQueryKeys } from '#/core/queryKeys';
-import { openSheet } from '#/core/sheets';
 import { store, useAppSelector } from '#/core/store';
 import { setInitialOrderDetails } from '#/core/store/myAccount';
 import { uniqueBy, useListControls } from '#/core/useListControls';
+import { useMobilePrompt } from '#/screens/account/updateMobile/useMobilePrompt';
 import { unwrap } from '#/services/clients/result';
 import { getSignedInCustomer } from '#/services/customer';
 import { getOrderList, getStoreOrderList } from '#/services/orders';
@@ -51,10 +51,7 @@ export function useStoreOrders() {
   const { userProfile, country } = useAppSelector((state) => state.auth);
   // The same number may belong to somebody else in another country.
   const mobileNumber = findMobileByCountry(userProfile, country);
-  const hasNoMobile = !!userProfile && !mobileNumber;
-  useEffect(() => {
-    if (hasNoMobile) openSheet('updateMobile');
-  }, [hasNoMobile]);
+  useMobilePrompt(!!userProfile && !mobileNumber);
 
   const { data, isFetching, refetch } = useQuery({
     queryKey: useQueryKeys().storeOrders(mobileNumber),
