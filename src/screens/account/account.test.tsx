@@ -15,11 +15,15 @@ import { notifications } from '#/platform/notifications';
 import { getScreensAndSettings } from '#/services/content';
 import { getCustomerProfile } from '#/services/customer';
 
+import { skuOf } from '../../../backend/data/products';
 import { endSessions, findCustomer } from '../../../backend/shop/customers';
 import { findOrder } from '../../../backend/shop/orders';
+import { cancelLine } from '../../../backend/shop/orders/afterSales';
+import { receivePayment } from '../../../backend/shop/orders/paying';
 import { outbox } from '../../../backend/shop/outbox';
-import { signIn, testBackend } from '../../../backend/testing';
+import { buy, signIn, testBackend } from '../../../backend/testing';
 import { deleteAccount } from './privacy/deleteAccount';
+import { PrivacySecurity } from './privacy/PrivacySecurity';
 import { ChangePassword } from './profile/ChangePassword';
 import { EditProfile } from './profile/EditProfile';
 import { MyLinks } from './sections/MyLinks';
@@ -152,6 +156,19 @@ test('signing out is reported to the marketing service before its identity is cl
   expect(track.mock.invocationCallOrder[0]).toBeLessThan(
     clearIdentity.mock.invocationCallOrder[0] ?? 0,
   );
+});
+
+test('the confirmation before deleting an account mentions refunds on their way to the wallet', async () => {
+  const order = buy(shop, { items: { [skuOf('cushion', 'teal')]: 1 }, payment: 'payfort' });
+  receivePayment(shop, order);
+  const [shipment] = order.shipments;
+  cancelLine(shop, { order, shipment: shipment! }, shipment!.lines[0], {
+    reason: '',
+    resolution: 'wallet',
+  });
+  renderWithProviders(<PrivacySecurity />);
+  pressButton('DELETE MY ACCOUNT');
+  await screen.findByText(/refund is still on its way to your wallet: AED\s\d+/);
 });
 
 test('deleting an account removes it from the service and the device, or from neither', async () => {

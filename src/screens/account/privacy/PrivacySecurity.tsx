@@ -14,8 +14,10 @@ import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 
+import { useWalletConfig } from '../wallet/texts';
 import { deleteAccount } from './deleteAccount';
 import { findOpenOrdersAndReturns } from './findOpenOrdersAndReturns';
+import { findPendingRefunds } from './findPendingRefunds';
 
 const defaultTexts = {
   privacyAndSecurity: 'Privacy & Security',
@@ -33,12 +35,16 @@ const strings = {
     confirmDelete: 'DELETE',
     openOrdersWarning: (numbers: string) =>
       `You still have orders or returns in progress: ${numbers}. You won’t be able to track them here, and we can’t refund anything you paid in cash or from your wallet.`,
+    pendingRefundsWarning: (amounts: string) =>
+      `A refund is still on its way to your wallet: ${amounts}. You’ll lose it, too.`,
   },
   ar: {
     lossWarning: 'سيُحذف أيضاً رصيد محفظتك ونقاطك، ولا يمكن استعادتها.',
     confirmDelete: 'حذف',
     openOrdersWarning: (numbers: string) =>
       `لم يكتمل بعد: ${numbers}. لن تتمكن من متابعته هنا، ولن يمكن رد ما دفعته نقداً أو من محفظتك.`,
+    pendingRefundsWarning: (amounts: string) =>
+      `ما زال مبلغ مسترد في طريقه إلى محفظتك: ${amounts}. ستفقده أيضاً.`,
   },
 };
 
@@ -54,8 +60,15 @@ export function PrivacySecurity() {
   const url = privacyPages[country][language]?.showPrivacyHtmlUrl;
   const [isDialogOpen, setDialogOpen] = useState(false);
   const [openNumbers, setOpenNumbers] = useState<string[]>([]);
+  const [pendingRefunds, setPendingRefunds] = useState<string[]>([]);
+  const { organizationData } = useWalletConfig();
   const [isLoading, openDialog] = useAsyncAction(async () => {
-    setOpenNumbers(await findOpenOrdersAndReturns());
+    const [numbers, refunds] = await Promise.all([
+      findOpenOrdersAndReturns(),
+      findPendingRefunds(organizationData),
+    ]);
+    setOpenNumbers(numbers);
+    setPendingRefunds(refunds);
     setDialogOpen(true);
   });
   const warnings = [
@@ -63,6 +76,8 @@ export function PrivacySecurity() {
     strings[language].lossWarning,
     openNumbers.length > 0 &&
       strings[language].openOrdersWarning(formatList(openNumbers.map(isolateLtr))),
+    pendingRefunds.length > 0 &&
+      strings[language].pendingRefundsWarning(formatList(pendingRefunds.map(isolateLtr))),
   ];
 
   async function handleDelete() {
