@@ -4,7 +4,14 @@ import { threeWayMergeRecord } from '#/core/threeWayMerge';
 import type { Address } from '#/core/records/address';
 import { store } from '#/core/store';
 
-import { getCity, getCountryId, getRegion, type Place, getCoordinates } from '../map/place';
+import {
+  getCity,
+  getCountryId,
+  getPlusCode,
+  getRegion,
+  type Place,
+  getCoordinates,
+} from '../map/place';
 
 export interface AddressFormValues {
   firstName: string;
@@ -37,7 +44,7 @@ export function getLocationFields({ latitude, longitude, geocode }: Place, store
     address1: text,
     address2: text,
     mapData: text,
-    plusCode: geocode.plus_code?.compound_code ?? geocode.plus_code?.global_code ?? text,
+    plusCode: getPlusCode(geocode) ?? storeCountry,
   };
 }
 

@@ -124,7 +124,7 @@ test.each([
         { types: ['locality'], address_components: [component('locality', 'Manama')] },
       ],
     },
-    { city: 'Manama', country: 'BH', countryCode: 'bh', mapData: 'Deira' },
+    { city: 'Manama', country: 'BH', countryCode: 'bh', mapData: 'Deira', plusCode: 'ae' },
   ],
   ['an empty response', {}, countryFields],
 ])('location fields are read from the geocoder: %s', (_case, geocode, expected) => {

@@ -6,12 +6,13 @@ import { store } from '#/core/store';
 import { setCurrentGuestAddress, setMapModalVisible } from '#/core/store/general';
 
 import { getLocationFields } from '../form/addressFields';
-import type { Place } from '../map/place';
+import { getPlusCode, type Place } from '../map/place';
 
 /** Saves the location that a guest selected on the map. Checkout collects the missing fields. */
 export async function saveGuestLocation(place: Place, savedText: string) {
   const { auth, general } = store.getState();
-  const location = getLocationFields(place, auth.country);
+  const fields = getLocationFields(place, auth.country);
+  const location = { ...fields, plusCode: getPlusCode(place.geocode) ?? fields.address1 };
   await persistGuestAddress(moveAddress(location, general.currentGuestAddress));
   store.dispatch(setMapModalVisible(false));
   successToast(savedText);

@@ -40,5 +40,8 @@ export const getRegion = (response: GeocodeResponse) =>
 export const getCountryId = (response: GeocodeResponse) =>
   findComponent(response, 'country')?.short_name;
 
+export const getPlusCode = ({ plus_code: code }: GeocodeResponse) =>
+  code?.compound_code ?? code?.global_code;
+
 export const isInCountry = (response: GeocodeResponse, country: string) =>
   getCountryId(response)?.toLowerCase() === country.toLowerCase();
