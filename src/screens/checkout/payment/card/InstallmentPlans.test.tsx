@@ -14,8 +14,8 @@ test.each<['en' | 'ar', Partial<InstallmentPlan>, expected: RegExp]>([
   ['ar', {}, /250.* شهرياً .*، بلا رسوم معالجة\.$/],
   [
     'en',
-    { processing_fees_type: 'Percentage', processing_fees_amount: 0 },
-    /with no processing fee\.$/,
+    { processing_fees_type: 'Fixed', processing_fees_amount: 0 },
+    /plus a one-time fee of AED 0\.$/,
   ],
   [
     'en',

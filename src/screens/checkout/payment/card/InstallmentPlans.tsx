@@ -134,9 +134,11 @@ function Agreement({ plan, issuer }: SelectedPlan) {
   const texts = useCardTexts();
   const language = useLanguage();
   const terms = language === 'ar' ? issuer.terms_and_condition_ar : issuer.terms_and_condition_en;
-  const fee = plan.processing_fees_type ? (plan.processing_fees_amount ?? 0) / 100 : 0;
+  const fee = (plan.processing_fees_amount ?? 0) / 100;
   const isFixed = plan.processing_fees_type === 'Fixed';
-  const agreement = replaceVariables(fee > 0 ? texts.planDescription : noFeeAgreement[language], {
+  // The description includes the fee, whose text depends on its type.
+  const description = plan.processing_fees_type ? texts.planDescription : noFeeAgreement[language];
+  const agreement = replaceVariables(description, {
     monthly: formatMonthlyAmount(plan),
     currencyCode: isFixed ? `${plan.currency_code} ` : '',
     amountPerMonth: plan.amountPerMonth,
