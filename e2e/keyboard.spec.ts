@@ -144,7 +144,35 @@ test('if the pressed button disappears or is disabled, the focus moves to the ne
   await expect(button(page, /^Decrease quantity: Noor/).last()).toBeFocused();
 });
 
-test('a lazy-loaded sheet receives the focus, and returns it when closed', async ({ page }) => {
+test('keys scroll the screen even if nothing in its scroll view has the focus', async ({
+  page,
+}) => {
+  await page.goto('/ae/en/furniture/living-room');
+  const first = button(page, 'ADD TO CART: Alba Sofa Set');
+  const sort = button(page, /^Sort/);
+  const expectScrolling = async (key: string, back: string) => {
+    await page.keyboard.press(key);
+    await expect(first).not.toBeInViewport();
+    await page.keyboard.press(back);
+    await expect(first).toBeInViewport();
+  };
+  await expect(first).toBeInViewport();
+  await expectScrolling('Space', 'Shift+Space');
+  await expectScrolling('End', 'Home');
+
+  // The focus returns to the button, which is outside the list.
+  await sort.click();
+  await page.getByRole('dialog', { name: 'Sort' }).waitFor();
+  await page.keyboard.press('PageDown');
+  await page.keyboard.press('Escape');
+  await expect(sort).toBeFocused();
+  await expect(first).toBeInViewport();
+  await expectScrolling('PageDown', 'PageUp');
+});
+
+test('a lazy-loaded sheet keeps the focus without scrolling the page below, and returns it when closed', async ({
+  page,
+}) => {
   await page.goto('/');
   const help = button(page, 'Free design advice');
   await help.waitFor();
@@ -152,6 +180,9 @@ test('a lazy-loaded sheet receives the focus, and returns it when closed', async
   await help.focus();
   await page.keyboard.press('Enter');
   await expect(page.getByRole('dialog', { name: 'Speak to us' })).toBeFocused();
+  const position = await help.boundingBox();
+  for (let count = 0; count < 5; count += 1) await page.keyboard.press('Tab');
+  expect(await help.boundingBox()).toEqual(position);
   await page.keyboard.press('Escape');
   await expect(help).toBeFocused();
 });
@@ -177,6 +208,8 @@ async function press(page: Page, locator: Locator, { by = 'Enter', tab = 'Tab' }
     expect(presses - before, `presses of ${tab} to ${target.toString()}`).toBeLessThan(40);
     await page.keyboard.press((await isInSameGroup()) ? 'ArrowDown' : tab);
   }
+  // Nothing covers it.
+  await target.click({ trial: true });
   await page.keyboard.press(by);
   presses += 1;
   // Closing overlays keep the focus until their animation ends.

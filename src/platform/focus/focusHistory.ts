@@ -83,7 +83,14 @@ function getElementPath(element: Element | null): Element[] {
   return element ? [element, ...getElementPath(element.parentElement)] : [];
 }
 
-const isContainer = (element: Element) => element.matches(containerSelector);
+export const isContainer = (element: Element) => element.matches(containerSelector);
+
+/** The element and its ancestors in the same screen or overlay. The page below a dialog doesn’t scroll with it. */
+export function getPathInContainer(element: Element | null) {
+  const path = getElementPath(element);
+  const end = path.findIndex(isContainer);
+  return end < 0 ? path : path.slice(0, end);
+}
 
 /** Returns false if the element is hidden or disabled. */
 function tryFocus(element: Element) {
@@ -106,15 +113,20 @@ export function focusSection(section: HTMLElement) {
   tryFocus(target);
 }
 
+/** Focuses the next control, or the next section if it has none, such as a footer with a disabled button. */
 export function focusFirstAfter(element: Element) {
   const isAfter = (other: Element) =>
     element.compareDocumentPosition(other) === Node.DOCUMENT_POSITION_FOLLOWING;
-  [...document.querySelectorAll(focusableSelector)].filter(isAfter).some(tryFocus);
+  const hasFocused = [...document.querySelectorAll(focusableSelector)]
+    .filter(isAfter)
+    .some(tryFocus);
+  if (!hasFocused && element.nextElementSibling)
+    focusSection(element.nextElementSibling as HTMLElement);
 }
 
 /** By default, browsers don’t scroll if even a small part of the focused element is visible. */
 function scrollIntoView(element: Element) {
-  for (const scroller of getElementPath(element.parentElement)) {
+  for (const scroller of getPathInContainer(element.parentElement)) {
     const { overflowX, overflowY } = getComputedStyle(scroller);
     const elementBox = element.getBoundingClientRect();
     const scrollerBox = scroller.getBoundingClientRect();
@@ -178,8 +190,11 @@ let activeScreen: Element | undefined;
 /** The last one is on top. Elements outside it can’t be focused. */
 const openOverlays: Element[] = [];
 
+/** The top overlay or screen. */
+export const getTopContainer = () => openOverlays.at(-1) ?? activeScreen;
+
 function restoreTopFocus() {
-  const container = openOverlays.at(-1) ?? activeScreen;
+  const container = getTopContainer();
   if (container) restoreFocus(container);
 }
 

@@ -58,7 +58,8 @@ function updatePosition() {
     return;
   }
   const { left, top, right, bottom } = element.getBoundingClientRect();
-  const margin = GAP + WIDTH;
+  // An input’s wrapper is outlined on its border, so that the ring doesn’t cover the error message below.
+  const margin = element === document.activeElement ? GAP + WIDTH : 0;
   const [x, y] = [Math.max(left - margin, WIDTH), Math.max(top - margin, WIDTH)];
   Object.assign(ring.style, {
     left: `${x}px`,

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { getDomElement } from '#/platform/element';
 
 import { ScreenNameProvider, useRegisteredScreenName } from './screenName';
-import { focusScreen, focusSection } from './focusHistory';
+import { focusScreen, focusSection, getTopContainer } from './focusHistory';
 import { type ScreenFocusProps, TRANSITION_MS } from './types';
 
 export { useScreenName } from './screenName';
@@ -16,9 +16,10 @@ export { useScreenName } from './screenName';
 export function ScreenFocus({ isFocused, name: defaultName, appName, children }: ScreenFocusProps) {
   const screen = useRef<HTMLElement>(null);
   const { name, registerName, announceWhenNamed } = useRegisteredScreenName(defaultName);
-  // Focusing the screen announces its name, unless it’s still loading.
+  // Focusing the screen announces its name, unless it’s still loading. The focus also returns to the screen
+  // when a loading dialog closes.
   const onArrival = useEffectEvent(() => {
-    if (!name) announceWhenNamed();
+    if (!name) announceWhenNamed(() => getTopContainer() === screen.current);
   });
 
   useEffect(() => {

@@ -21,12 +21,12 @@ export function useScreenName(name: string | null | undefined) {
 
 export function useRegisteredScreenName(defaultName?: string) {
   const [registered, setRegistered] = useState<{ name: string; heading: Heading }>();
-  const shouldAnnounce = useRef(false);
+  const shouldAnnounce = useRef<(() => boolean) | undefined>(undefined);
   const name = registered?.name ?? defaultName;
   useEffect(() => {
-    if (!name || !shouldAnnounce.current) return;
-    shouldAnnounce.current = false;
-    announce(name);
+    if (!name) return;
+    if (shouldAnnounce.current?.()) announce(name);
+    shouldAnnounce.current = undefined;
   }, [name]);
   const [registerName] = useState(
     () => (name: string, heading: Heading) => setRegistered({ name, heading }),
@@ -35,7 +35,7 @@ export function useRegisteredScreenName(defaultName?: string) {
     name,
     heading: registered?.heading,
     registerName,
-    /** Announces the name as soon as the screen has set it. */
-    announceWhenNamed: () => void (shouldAnnounce.current = true),
+    /** Announces the name as soon as the screen has set it, if the condition is met by then. */
+    announceWhenNamed: (condition = () => true) => void (shouldAnnounce.current = condition),
   };
 }

@@ -24,6 +24,6 @@ export const SkipLink = ({ label, content }: SkipLinkProps) => (
 );
 
 const css = `
-  .skip-link { position: absolute; z-index: 1; inset-inline-start: 10px; top: 10px; padding: 10px;
+  .skip-link { position: absolute; z-index: 2; inset-inline-start: 10px; top: 10px; padding: 10px;
     border: 1px solid #000; background: #fff; font: inherit; }
   .skip-link:not(:focus-visible) { clip-path: inset(50%); }`;

@@ -1,5 +1,7 @@
 import type { GestureResponderEvent, Insets } from 'react-native';
 
+import { scrollWithKeys } from '#/platform/focus/scrollWithKeys';
+
 export { adjustable } from './adjustable';
 
 /** The click’s distance from the control’s left edge. 0 for keyboard clicks. */
@@ -35,6 +37,8 @@ export function enableKeyboardNavigation() {
   window.addEventListener('keydown', pressWithSpace);
   window.addEventListener('keydown', limitTabStops);
   window.addEventListener('keydown', moveWithArrows);
+  // After all others, because it ignores keys that were handled.
+  window.addEventListener('keydown', scrollWithKeys);
 }
 
 /** React Native for Web only handles the space key for buttons. */

@@ -5,7 +5,7 @@ import { viewWallet } from '#/services/wallet';
 
 type OrganizationData = Parameters<typeof viewWallet>[0]['organizationData'];
 
-/** Refunds that haven't reached the customer's wallets yet, in all countries. */
+/** Refunds that haven’t reached the customer’s wallets yet, in all countries. */
 export async function findPendingRefunds(organizationData: OrganizationData): Promise<string[]> {
   const customer = await getSignedInCustomer();
   const findInCountry = async (country: string) => {
