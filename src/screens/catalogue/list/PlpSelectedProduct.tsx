@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   // Long labels wrap on narrow phones.
-  button: { width: '48%', height: 'auto', minHeight: 36, paddingHorizontal: 4 },
+  button: { width: '48%', height: 'auto', minHeight: 36, padding: 4 },
   label: { textAlign: 'center' },
   add: { backgroundColor: palette.black },
   outOfStock: {

@@ -101,7 +101,7 @@ function EmiAvailable() {
 const styles = StyleSheet.create({
   section: { gap: 9, padding: 10, backgroundColor: palette.white },
   header: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  text: { flex: 1 },
+  text: { flex: 1, gap: 3 },
   up: { transform: [{ rotate: '180deg' }] },
   notice: {
     minHeight: 44,
