@@ -148,13 +148,16 @@ test('keys scroll the screen even if nothing in its scroll view has the focus', 
   page,
 }) => {
   await page.goto('/ae/en/furniture/living-room');
-  const first = button(page, 'ADD TO CART: Alba Sofa Set');
+  const first = button(page, /^ADD TO CART: Alba Sofa Set/);
   const sort = button(page, /^Sort/);
+  // Rows far outside of the viewport aren’t rendered.
+  const getTop = async () => ((await first.count()) ? (await first.boundingBox())!.y : -Infinity);
   const expectScrolling = async (key: string, back: string) => {
+    const top = await getTop();
     await page.keyboard.press(key);
-    await expect(first).not.toBeInViewport();
+    await expect.poll(getTop).toBeLessThan(top - 300);
     await page.keyboard.press(back);
-    await expect(first).toBeInViewport();
+    await expect.poll(getTop).toBe(top);
   };
   await expect(first).toBeInViewport();
   await expectScrolling('Space', 'Shift+Space');

@@ -51,9 +51,11 @@ export function Touchable({
 }
 
 /** The web only supports `aria-*` props. There, a selected button is a pressed one. */
-const toAriaProps = (state: AccessibilityState, role: AccessibilityRole) => ({
+const toAriaProps = ({ selected, ...state }: AccessibilityState, role: AccessibilityRole) => ({
   ...Object.fromEntries(Object.entries(state).map(([name, value]) => [`aria-${name}`, value])),
-  ...(role === 'button' && state.selected !== undefined && { 'aria-pressed': state.selected }),
+  ...(role === 'button' && selected !== undefined
+    ? { accessibilityState: { selected }, 'aria-pressed': selected }
+    : { 'aria-selected': selected }),
 });
 
 /** On the web, a double click must not select the label’s text. */
