@@ -112,7 +112,7 @@ const coupons: Coupon[] = [
       ar: 'خصم 5% على طلبك القادم بحد أقصى {upTo}.',
     },
     badge: { en: '5% OFF', ar: 'خصم 5%' },
-    terms: [],
+    terms: [onePerOrder],
     percent: 5,
     upTo: inEachCurrency(100),
     from: inEachCurrency(0),

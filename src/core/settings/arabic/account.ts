@@ -17,7 +17,7 @@ export const myAccount = {
     youDontHaveLabel: 'ليست لديك أي وسائل دفع محفوظة.',
     removeCardLabel: 'إزالة البطاقة؟',
     deleteDescription:
-      'هل أنت متأكد من حذف البطاقة المنتهية بـ {lastFour}؟ حفظ بطاقتك يجعل الدفع أسرع وأسهل.',
+      'هل أنت متأكد من حذف البطاقة المنتهية بـ\u00a0{lastFour}؟ حفظ بطاقتك يجعل الدفع أسرع وأسهل.',
     deleteYourCardLabel: 'احذف البطاقة',
     cancelLabel: 'إلغاء',
     cardDeleted: 'حُذفت البطاقة بنجاح',

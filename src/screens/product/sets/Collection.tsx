@@ -76,7 +76,7 @@ function Summary({ entries, count }: { entries: CollectionEntry[]; count: number
         showLotieLoader
         onPress={handlePress}
         backgroundColor={count > 0 ? palette.black : palette.gray_18}
-        style={styles.half}
+        style={styles.button}
       />
     </View>
   );
@@ -115,5 +115,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 10,
   },
   half: { flex: 1 },
+  // Long labels wrap on narrow phones.
+  button: { flex: 1.4, height: 'auto', minHeight: 44, paddingHorizontal: 8, paddingVertical: 4 },
   price: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 6 },
 });
