@@ -41,7 +41,7 @@ const createQueryKeys = ({ session, country, language }: Scope) => {
     place: (...location: unknown[]) => [...shop, 'place', ...location],
     product: (request: unknown) => [...shop, 'product', request],
     productPage: (request: unknown) => [...shop, 'productPage', request],
-    productsBySku: (skus: string[]) => [...shop, 'productsBySku', skus],
+    productsBySku: (skus: string[], limit?: number) => [...shop, 'productsBySku', skus, limit],
     productList: (request: unknown) => [...shop, 'productList', request],
     facets: (request: unknown) => [...shop, 'facets', request],
     searchSuggestions: (text: string) => [...shop, 'searchSuggestions', text],

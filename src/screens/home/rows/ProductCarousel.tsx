@@ -63,7 +63,7 @@ function useLocalProducts(products: CarouselProducts): CarouselProducts {
   );
   const skus = products.flatMap(({ product }) => product?.sku ?? []);
   const { data } = useQuery({
-    queryKey: useQueryKeys().productsBySku(skus),
+    queryKey: useQueryKeys().productsBySku(skus, skus.length),
     queryFn: isForeign ? () => unwrap(getProductsBySku(skus, skus.length)) : skipToken,
   });
   return isForeign ? getBlockProducts(data?.blocks).map((product) => ({ product })) : products;
