@@ -98,7 +98,10 @@ export function List<Item>(props: VerticalListProps<Item>) {
     props.onScroll?.(distance);
   });
 
-  useEffect(() => measure(), [items, rendered]);
+  useEffect(() => {
+    // The resize observer measures the first items once they’re laid out, without forcing a layout.
+    if (heights.current.size > 0) measure();
+  }, [items, rendered]);
   useEffect(() => {
     const scroller = getDomElement(list);
     let endTimer: ReturnType<typeof setTimeout> | undefined;

@@ -36,9 +36,11 @@ export function getScheduledBannerUrl(
   country: string,
 ): string | undefined {
   const getField = (field: string) => String(fields[`pdp_banner_${field}_${country}`] ?? '');
+  const link = getField('link_mob').split('|height:')[0];
+  if (!link) return undefined;
   const hasStarted = dayjs().isAfter(parseDate(getField('start')));
   const hasEnded = !dayjs().isBefore(parseDate(getField('end')));
-  return hasStarted && !hasEnded ? getField('link_mob').split('|height:')[0] : undefined;
+  return hasStarted && !hasEnded ? link : undefined;
 }
 
 const parseDate = (text: string) => dayjs(text, 'MM/DD/YYYY HH:mm:ss');
