@@ -10,7 +10,7 @@ import { buildApp } from '../scripts/build';
 /** Compares the app with the fastest possible baseline on the same machine. */
 export interface Benchmark {
   name: string;
-  /** Highest accepted ratio of `measured` to `baseline`. */
+  /** Highest accepted ratio of `app` to `baseline`. */
   maxRatio: number;
   unit: string;
   run(bench: Bench): Promise<Pair[]>;

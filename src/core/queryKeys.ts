@@ -27,7 +27,12 @@ const createQueryKeys = ({ session, country, language }: Scope) => {
     walletTransactions: (status: string) => [...customer, 'walletTransactions', status],
     onlineOrders: (range: string) => [...customer, 'onlineOrders', range],
     storeOrders: (mobileNumber?: string) => [...customer, 'storeOrders', mobileNumber],
-    order: (reference: string) => [...customer, 'order', reference],
+    order: (reference: string, isMobileMissing: boolean) => [
+      ...customer,
+      'order',
+      reference,
+      isMobileMissing,
+    ],
     trackedShipments: (customerId?: string) => [...customer, 'trackedShipments', customerId],
     shipmentQuestions: (shipmentNo?: string) => [...customer, 'shipmentQuestions', shipmentNo],
     cancellableItems: (orderNo: string) => [...customer, 'cancellableItems', orderNo],

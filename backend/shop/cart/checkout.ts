@@ -116,7 +116,7 @@ export function restoreCart(customerContext: CustomerContext, token: string): Ca
   return mergeCarts(customerContext, order.cartId);
 }
 
-/** A guest who has signed in since may have ordered the same items as a customer. */
+/** Removes items from a guest’s cart that they ordered again after signing in. */
 function dropLinesOrderedSince(shop: Shop, { cartId, createdAt }: Order, customerId: string) {
   const cart = cartById(shop, cartId);
   if (!cart || cart.mergedInto) return;

@@ -88,8 +88,8 @@ const giftQtyIn = (lines: PricedLine[], { line }: PricedLine): number =>
     : giftQtyOf(line);
 
 /** Separates gifts from purchased items of the same product, so that they can be cancelled alone. */
-export function separateGifts(lines: PricedLine[], entries: BillEntry[]) {
-  const separated = lines.flatMap((priced) => {
+export const separateGifts = (lines: PricedLine[]): PricedLine[] =>
+  lines.flatMap((priced) => {
     const { line, price, promotion, discount } = priced;
     const giftQty = promotion?.rule === 'freebie' && discount > 0 ? giftQtyOf(line) : 0;
     if (giftQty === 0 || giftQty === line.qty) return [priced];
@@ -109,19 +109,19 @@ export function separateGifts(lines: PricedLine[], entries: BillEntry[]) {
       },
     ];
   });
+
+/** Assigns the entries of a bill to the lines that `separateGifts` returned. */
+export function separateGiftEntries(entries: BillEntry[], separated: PricedLine[]): BillEntry[] {
   const ids = new Set(separated.map(({ line }) => line._id));
-  return {
-    lines: separated,
-    entries: entries.flatMap((entry): BillEntry[] => {
-      const giftId = `${entry.line}-gift`;
-      if (!ids.has(giftId)) return [entry];
-      if (entry.kind === 'promotion') return [{ ...entry, line: giftId }];
-      if (entry.kind !== 'goods') return [entry];
-      return separated
-        .filter(({ line }) => [entry.line, giftId].includes(line._id))
-        .map(({ line, subTotal }) => ({ ...entry, line: line._id, amount: subTotal }));
-    }),
-  };
+  return entries.flatMap((entry) => {
+    const giftId = `${entry.line}-gift`;
+    if (!ids.has(giftId)) return [entry];
+    if (entry.kind === 'promotion') return [{ ...entry, line: giftId }];
+    if (entry.kind !== 'goods') return [entry];
+    return separated
+      .filter(({ line }) => [entry.line, giftId].includes(line._id))
+      .map(({ line, subTotal }) => ({ ...entry, line: line._id, amount: subTotal }));
+  });
 }
 
 /** Discounts gifts in carts that qualify. */

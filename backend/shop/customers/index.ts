@@ -154,9 +154,9 @@ export function touch(shop: Shop, customer: Customer): Customer {
 }
 
 /**
- * Transfers an unverified account to the verified owner of its email address, who has signed in
- * with Google or Apple. Removes all other ways to sign in, since somebody else may have set them
- * up.
+ * Secures an account with an unverified email address when the owner of that address signs in with
+ * Google or Apple. Somebody else may have created the account, so its sessions, password and mobile
+ * numbers are deleted.
  */
 export function secureUnverifiedAccount(
   shop: Shop,

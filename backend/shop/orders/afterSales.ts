@@ -109,11 +109,10 @@ function removeItems(shop: Shop, order: Order, line: OrderedLine, qty: number) {
   return { kept: quantities, gifts };
 }
 
-/** The refund for items of a line. Before shipping, a line can only be cancelled as a whole. */
-export const refundAmountFor = (shop: Shop, order: Order, line: OrderedLine, qty: number) =>
-  previewRefund(shop, order, line, qty).refund;
-
-/** Also returns how much less is due on delivery. */
+/**
+ * The refund for items of a line, and how much less is due on delivery. Before shipping, a line can
+ * only be cancelled as a whole.
+ */
 export function previewRefund(shop: Shop, order: Order, line: OrderedLine, qty: number) {
   const shipment = order.shipments.find(({ lines }) => lines.includes(line))!;
   const isCancellable = canCancel(shipment, line);

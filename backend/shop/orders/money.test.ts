@@ -27,7 +27,7 @@ import {
   cancelLine,
   consequencesOf,
   advanceOrder,
-  refundAmountFor,
+  previewRefund,
   createReturn,
   returnableQtyOf,
   returnsOf,
@@ -91,7 +91,7 @@ function simulateOrder(seed: number) {
     if (next(4) === 0) advanceOrder(shop, order.reference);
     const canChange = canCancel(shipment, line) || canReturn(shop, shipment, line);
     if (next(2) === 0 || !canChange) continue;
-    const quoted = refundAmountFor(shop, order, line, 1);
+    const { refund: quoted } = previewRefund(shop, order, line, 1);
     if (canCancel(shipment, line)) cancelLine(shop, { order, shipment }, line, request);
     else createReturn(shop, { order, shipment }, line, { ...request, qty: 1 });
     const { refunds } = line.cancellation ?? returnsOf(shop, order.customerId!)[0]!;
@@ -169,7 +169,7 @@ describe('refunding items that were part of a promotion', () => {
       0,
     ]);
     const { shipmentWithOrder, line } = findLine(skus.sofa);
-    const quoted = refundAmountFor(shop, order, line, 1);
+    const { refund: quoted } = previewRefund(shop, order, line, 1);
     expect(consequencesOf(shop, order, line, 1)).toMatchObject({ gifts: [gift], priceIncrease: 0 });
     cancelLine(shop, shipmentWithOrder, line, request);
     expect([purchased, gift].map((each) => !!each!.cancellation)).toEqual([false, true]);
@@ -213,7 +213,7 @@ describe('refunding items that were part of a promotion', () => {
       const price = findProduct(shop, gift)!.prices.ae.special * 100;
       const returnItem = (sku: string) => {
         const { shipmentWithOrder, line } = findLine(sku);
-        const quoted = refundAmountFor(shop, order, line, 1);
+        const { refund: quoted } = previewRefund(shop, order, line, 1);
         const { priceIncrease } = consequencesOf(shop, order, line, 1);
         const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
         const refunded = sum(
@@ -274,7 +274,7 @@ describe('refunding items that were part of a promotion', () => {
     const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
     const claims = [skus.sofa, skus.desk].map((sku) => {
       const { shipmentWithOrder, line } = findLine(sku);
-      const quoted = refundAmountFor(shop, order, line, 1);
+      const { refund: quoted } = previewRefund(shop, order, line, 1);
       return {
         quoted,
         claim: createReturn(shop, shipmentWithOrder, line, { ...request, ...form }),

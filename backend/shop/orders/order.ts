@@ -5,7 +5,7 @@ import { DEFAULT_SELLER } from '#/core/constants/limits';
 import type { Transaction } from '../balanceAccounts';
 import type { BillEntry } from '../bill';
 import type { Cart, DeliveryMethod } from '../cart';
-import { separateGifts } from '../cart/gift';
+import { separateGiftEntries, separateGifts } from '../cart/gift';
 import { freePaymentMethod } from '../cart/paymentMethods';
 import { unitPriceOf, cutSizeOf, isGiftLine } from '../cart/pricing';
 import type { CutSize, PricedLine } from '../cart/pricing';
@@ -118,20 +118,19 @@ export function createOrder(
   shop: Shop,
   cart: Cart & { address: Address },
   bill: CartTotals,
-  { number, ...customerContext }: Pick<Order, 'email' | 'language'> & { number: number },
+  { number, ...contact }: Pick<Order, 'email' | 'language'> & { number: number },
 ): Order {
   const { country, delivery } = cart;
   const isPickup = delivery === 'clickandcollect';
   const { code, title } = bill.payment ?? freePaymentMethod;
   const coupon = bill.coupons.find((each) => each.code);
-  const { entries } = separateGifts(bill.lines, bill.entries);
 
   return {
     id: randomUUID(),
     reference: `${country.toUpperCase()}${isPickup ? 'CNC' : ''}${number}`,
     delivery,
     customerId: cart.customerId,
-    ...customerContext,
+    ...contact,
     country,
     createdAt: shop.now().toISOString(),
     receiver: cart.address,
@@ -146,9 +145,9 @@ export function createOrder(
       expectedOn: shipment.expectedOn,
       day: shipment.bookedSlot?.day,
       time: shipment.bookedSlot?.time,
-      lines: separateGifts(shipment.lines, []).lines.map(toOrderedLine),
+      lines: separateGifts(shipment.lines).map(toOrderedLine),
     })),
-    bill: entries,
+    bill: separateGiftEntries(bill.entries, separateGifts(bill.lines)),
     coupon: coupon && { code: coupon.code ?? '', title: coupon.title },
     giftCard: cart.giftCard,
     payment: { code, title, transactions: [] },

@@ -1,3 +1,5 @@
+import { MathUtils } from 'three';
+
 /** Brand colours, as on the app’s splash screen. */
 const [paperColor, inkColor, goldColor, nightColor] = ['#F7F2E8', '#1D1D1B', '#C39533', '#1F3337'];
 
@@ -27,7 +29,7 @@ export function drawSplash(progress: number, [width, height]: [number, number]) 
   const [canvas, context] = createCanvas(width, height);
   context.fillStyle = paperColor;
   context.fillRect(0, 0, width, height);
-  const rise = easeInOut((progress - 0.06) / 0.36);
+  const rise = MathUtils.smoothstep((progress - 0.06) / 0.36, 0, 1);
   drawMark(context, width / 2, height / 2 - rise * width * 0.1, width * 0.2, inkColor, goldColor);
   drawName(context, width / 2, height / 2 + width * 0.13, width * 0.1, (progress - 0.26) / 0.46);
   return canvas;
@@ -71,7 +73,7 @@ function drawName(context: Context, x: number, y: number, size: number, progress
   });
   let left = x - letters.reduce((sum, { width }) => sum + width, 0) / 2;
   letters.forEach(({ letter, font, width }, index) => {
-    const opacity = easeInOut(progress * 2 - index / letters.length);
+    const opacity = MathUtils.smoothstep(progress * 2 - index / letters.length, 0, 1);
     context.font = font;
     context.fillStyle = inkColor;
     context.globalAlpha = opacity;
@@ -79,9 +81,4 @@ function drawName(context: Context, x: number, y: number, size: number, progress
     left += width;
   });
   context.globalAlpha = 1;
-}
-
-function easeInOut(progress: number) {
-  const clamped = Math.min(1, Math.max(0, progress));
-  return clamped * clamped * (3 - 2 * clamped);
 }

@@ -21,7 +21,7 @@ export function renderCorner({ name, ...shot }: Omit<Shot, 'room'> & { name: str
 /** A slow walk into the room. `progress` runs from 0 to 1. */
 export function renderWalkthroughFrame({ progress, ...shot }: Shot & { progress: number }) {
   const { from, to, lens } = rooms[shot.room]!.cameraViews.tall;
-  const distance = easeInOut(progress);
+  const distance = THREE.MathUtils.smoothstep(progress, 0, 1);
   return renderView(shot, {
     from: [from[0] - 0.9 * (1 - distance), from[1] - 0.1 * distance, from[2] - 1.3 * distance],
     to: [to[0], to[1] - 0.2 * distance, to[2]],
@@ -34,12 +34,10 @@ export function renderWalkthroughFrame({ progress, ...shot }: Shot & { progress:
  */
 export function renderZoomFrame({ progress, ...shot }: Shot & { progress: number }) {
   const { from, to, lens } = rooms[shot.room]!.cameraViews.wide;
-  const distance = 0.22 * easeInOut(progress);
+  const distance = 0.22 * THREE.MathUtils.smoothstep(progress, 0, 1);
   const [x, y, z] = from.map((start, axis) => start + (to[axis]! - start) * distance);
   return renderView(shot, { from: [x!, y!, z!], to, lens });
 }
-
-const easeInOut = (progress: number) => progress * progress * (3 - 2 * progress);
 
 function renderView({ room, size, layers }: Shot, { from, to, lens }: CameraView) {
   const { create, light, brightness } = rooms[room]!;

@@ -82,8 +82,7 @@ async function mergeInto(newer: CartOutput, restored: CartOutput) {
   );
   if (assemblySellers.length > 0) {
     const selected = getAssemblySellerIds(store.getState().cart.cartData);
-    const ids = [...new Set([...selected, ...assemblySellers])];
-    await setSupplierIdsForAssemblyCharges({ ids });
+    await setSupplierIdsForAssemblyCharges({ ids: [...selected, ...assemblySellers] });
   }
   if (coupon?.code && !newer.coupon?.code) await applyCoupon({ couponCode: coupon.code });
   if (giftCard?.giftVoucherNumber && !newer.giftCard?.giftVoucherNumber) {

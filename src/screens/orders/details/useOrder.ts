@@ -35,7 +35,7 @@ export function useOrder(route: OrderRoute) {
   useMobilePrompt(isMobileMissing);
   const { data, isFetching, refetch } = useQuery({
     // Refetches once the number is added.
-    queryKey: [...useQueryKeys().order(route.item.referenceNo), isMobileMissing],
+    queryKey: useQueryKeys().order(route.item.referenceNo, isMobileMissing),
     queryFn: async () => {
       const { success, data: order, error } = await loadOrder(route);
       // A message without a status means that the customer has no such order.
