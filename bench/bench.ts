@@ -33,7 +33,7 @@ export async function openBench() {
     return startServer(backend, 0, createStaticApp(folder && join(folder, 'dist')));
   };
   const sites = {
-    shop: await startSite(),
+    app: await startSite(),
     empty: await startSite(join(__dirname, 'empty')),
     imageList: await startSite(join(__dirname, 'imageList')),
   };

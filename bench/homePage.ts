@@ -9,13 +9,13 @@ export const homePage: Benchmark = {
   maxRatio: 1.05,
   unit: 'ms per frame',
   async run(bench) {
-    const rows = await bench.visit('shop', async (page) => {
+    const rows = await bench.visit('app', async (page) => {
       await waitForAllRows(page);
       return readImageRows(page);
     });
     return measurePairs(5, async () => ({
       baseline: await bench.visit('imageList', fling, { before: injectRows(rows) }),
-      app: await bench.visit('shop', async (page) => {
+      app: await bench.visit('app', async (page) => {
         await waitForAllRows(page);
         return fling(page);
       }),

@@ -15,7 +15,7 @@ export const productList: Benchmark = {
   run: (bench) =>
     withManyProducts(bench, async (products) => {
       const rows = await bench.visit(
-        'shop',
+        'app',
         (page) => createImageRows(page, products),
         visitOptions,
       );
@@ -24,7 +24,7 @@ export const productList: Benchmark = {
           cpuThrottlingRate,
           before: injectRows(rows),
         }),
-        app: await bench.visit('shop', flingDown, visitOptions),
+        app: await bench.visit('app', flingDown, visitOptions),
       }));
     }),
 };
@@ -38,7 +38,7 @@ export const productListMemory: Benchmark = {
     withManyProducts(bench, () =>
       measurePairs(5, () =>
         bench.visit(
-          'shop',
+          'app',
           async (page) => {
             await scrollToProduct(page, 100);
             const baseline = await getHeapSize(page);

@@ -24,7 +24,7 @@ export const productPage: Benchmark = {
 const measureAfter = (bench: Bench, delayMs: number) =>
   measurePairs(15, async () => ({
     baseline: await bench.visit('empty', firstContentfulPaint),
-    app: await bench.visit('shop', (page) => openProduct(page, delayMs), visitOptions),
+    app: await bench.visit('app', (page) => openProduct(page, delayMs), visitOptions),
   }));
 
 const visitOptions = { path: '/ae/en/furniture/living-room' };

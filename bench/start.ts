@@ -10,7 +10,7 @@ export const start: Benchmark = {
   run: (bench) =>
     measurePairs(25, async () => ({
       baseline: await bench.visit('empty', firstContentfulPaint),
-      app: await bench.visit('shop', firstContentfulPaint),
+      app: await bench.visit('app', firstContentfulPaint),
     })),
 };
 

@@ -25,9 +25,9 @@ async function fillAddressForm(page: Page, mobile: string) {
   await button(page, 'SAVE ADDRESS').click();
 }
 
-async function goToCheckout(page: Page, shop: Backend) {
+async function goToCheckout(page: Page, backend: Backend) {
   const items = { [skuOf('armchair', 'mustard')]: 1 };
-  await openAsReturningCustomer(page, shop, '/shop/my-cart', { customer: null, items });
+  await openAsReturningCustomer(page, backend, '/shop/my-cart', { customer: null, items });
   await button(page, 'CHECKOUT').click();
 }
 

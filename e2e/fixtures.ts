@@ -13,9 +13,9 @@ export const test = base.extend<
   open: [
     // oxlint-disable-next-line no-empty-pattern -- Playwright requires a pattern here
     async ({}, provide) => {
-      const shop = createBackend();
-      const { address, close } = await startServer(shop);
-      await provide({ backend: shop, address });
+      const backend = createBackend();
+      const { address, close } = await startServer(backend);
+      await provide({ backend, address });
       await close();
     },
     { scope: 'worker' },

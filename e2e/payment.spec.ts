@@ -120,8 +120,8 @@ test('other tabs follow a guest’s payment, and an abandoned payment returns th
   await expect(newTab.getByText('My Cart (8)')).toBeVisible();
 });
 
-async function startCheckout(page: Page, shop: Backend, method: string) {
-  await openAsReturningCustomer(page, shop, '/shop/checkout', { items });
+async function startCheckout(page: Page, backend: Backend, method: string) {
+  await openAsReturningCustomer(page, backend, '/shop/checkout', { items });
   await page.getByRole('radio', { name: method }).click();
   await expect(button(page, 'PLACE ORDER')).toBeEnabled();
 }

@@ -59,9 +59,9 @@ test('the checkout switches to home delivery if an item without pickup is added 
   await expect(page.getByText('AED 1,216').last()).toBeVisible();
 });
 
-async function selectPickupStore(page: Page, shop: Backend) {
+async function selectPickupStore(page: Page, backend: Backend) {
   const items = { [skuOf('cushion', 'teal')]: 8 };
-  await openAsReturningCustomer(page, shop, '/shop/checkout', { items });
+  await openAsReturningCustomer(page, backend, '/shop/checkout', { items });
   await page.getByRole('radio', { name: 'Click & Collect' }).click();
   await page.getByRole('radio', { name: 'Velmora Home, Yas Island' }).click();
   await button(page, 'SELECT STORE').click();

@@ -24,14 +24,15 @@ const backendFolder = join(root, 'backend');
 async function develop() {
   const metroPort = await getFreePort();
   const isReady = waitForServer(metroPort);
-  const shop = createReloadingBackend();
+  const backend = createReloadingBackend();
   const app = createApp(metroPort, isReady);
-  const site = await startServer(shop, Number(process.env.PORT ?? 4010), app);
-  site.server.on('upgrade', (request, page) => proxyWebSocket(request, page, metroPort));
+  const port = Number(process.env.PORT ?? 4010);
+  const { address, server } = await startServer(backend, port, app);
+  server.on('upgrade', (request, socket) => proxyWebSocket(request, socket, metroPort));
 
   startMetro(metroPort);
   await isReady;
-  console.log(`Running at ${site.address}. Sent emails and text messages: ${site.address}/outbox`);
+  console.log(`Running at ${address}. Sent emails and text messages: ${address}/outbox`);
 }
 
 function createReloadingBackend() {
@@ -125,13 +126,13 @@ function createApp(metroPort: number, isReady: Promise<void>) {
 }
 
 /** Metro sends hot reloads through a web socket. */
-function proxyWebSocket({ url, rawHeaders }: IncomingMessage, page: Duplex, metroPort: number) {
+function proxyWebSocket({ url, rawHeaders }: IncomingMessage, socket: Duplex, metroPort: number) {
   const metro = connect(metroPort, 'localhost');
   const headers = rawHeaders.map((part, index) => (index % 2 ? `${part}\r\n` : `${part}: `));
   metro.write(`GET ${url} HTTP/1.1\r\n${headers.join('')}\r\n`);
-  page.pipe(metro).pipe(page);
-  page.on('error', () => metro.destroy());
-  metro.on('error', () => page.destroy());
+  socket.pipe(metro).pipe(socket);
+  socket.on('error', () => metro.destroy());
+  metro.on('error', () => socket.destroy());
 }
 
 function startMetro(port: number) {

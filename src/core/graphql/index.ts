@@ -51,5 +51,4 @@ export const listingGraphql = initGraphQLTada<{
   scalars: ListingScalars;
 }>();
 
-export { readFragment } from 'gql.tada';
-export type { FragmentOf, ResultOf, VariablesOf } from 'gql.tada';
+export type { ResultOf, VariablesOf } from 'gql.tada';

@@ -14,7 +14,8 @@ import { EmptyScreen } from './EmptyScreen';
 import { CartLine } from './lines/CartLine';
 import { getCartRows } from './lines/rows';
 import { Sections, sectionsAboveLines, sectionsBelowLines } from './sections';
-import { useCartAnalytics, useRefetchCartOnFocus } from './useCart';
+import { useCartAnalytics } from './useCartAnalytics';
+import { useRefetchCartOnFocus } from './useRefetchCartOnFocus';
 
 export function MyCartScreen() {
   useCartAnalytics();

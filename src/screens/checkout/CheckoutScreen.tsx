@@ -26,7 +26,7 @@ import { EasyEmiPlans } from '#/screens/cart/payLater/EasyEmiPlans';
 import { OrderSummary } from '#/screens/cart/summary/OrderSummary';
 import { onCheckout } from '#/screens/cart/toCheckout';
 
-import { type Checkout, useCheckout } from './checkout';
+import { type Checkout, useCheckout } from './useCheckout';
 import { PickupDetails } from './delivery/PickupDetails';
 import { DeliveryMethodSelect } from './delivery/DeliveryMethodSelect';
 import { DeliverySlotSelection } from './delivery/DeliverySlotSelection';

@@ -4,7 +4,7 @@ import { MainButton, palette, WarningSnackbar } from '#/components';
 import { espTransform } from '#/core/format';
 import { CartPlaceOrder } from '#/screens/cart/summary/CartPlaceOrder';
 
-import type { Checkout } from './checkout';
+import type { Checkout } from './useCheckout';
 import { getPaymentMethod } from './payment/methods';
 import type { PaymentButtonProps } from './payment/pay';
 import { usePlaceOrderTexts } from './texts';

@@ -10,7 +10,7 @@ import type { CartOutput } from '#/core/records/cart';
 import { useConfig, getByPath } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { isChargeShown, getShippingAmount, type SummaryState } from './charges';
+import { isChargeShown, shippingAmount, type SummaryState } from './charges';
 import { GeneralCharges } from './GeneralCharges';
 import { ShippingFeeSheet } from './ShippingFeeSheet';
 import { type OrderSummarySection, useSummaryTexts } from './texts';
@@ -46,7 +46,7 @@ export function ChargeItem({ section, cart, ...state }: ChargeItemProps) {
 function Shipping({ label, cart }: { label: string; cart: Partial<CartOutput> }) {
   const texts = useSummaryTexts();
   const [isOpen, setOpen] = useState(false);
-  const amount = getShippingAmount(cart);
+  const amount = shippingAmount(cart);
   if (!amount) return <AmountRow variant="T13" label={label} value={texts.freeLabel} />;
   return (
     <View>

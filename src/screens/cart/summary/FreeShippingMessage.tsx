@@ -8,7 +8,7 @@ import type { CartOutput } from '#/core/records/cart';
 import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { getShippingAmount } from './charges';
+import { shippingAmount } from './charges';
 import { getSellerShipping } from './sellerShipping';
 
 const defaults = { description: '', successMessage: '' };
@@ -49,9 +49,9 @@ function getAmountToFreeShipping(cart: Partial<CartOutput>, defaultLimit?: numbe
     const missing = Number(defaultLimit ?? NaN) - Number(cart.subTotal ?? NaN);
     return Number.isNaN(missing) ? undefined : missing;
   }
-  if (getShippingAmount(cart) === 0) return 0;
+  if (shippingAmount(cart) === 0) return 0;
   const missing = own ? own.freeShippingApplicableAbove - own.orderTotal : 0;
-  const isOnlyOwnCharge = own?.totalShippingCharge === getShippingAmount(cart);
+  const isOnlyOwnCharge = own?.totalShippingCharge === shippingAmount(cart);
   return isOnlyOwnCharge && missing > 0 ? missing : undefined;
 }
 

@@ -12,7 +12,7 @@ import {
 import { formatMoney, replaceVariables } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
 
-import { getShippingAmount } from './charges';
+import { shippingAmount } from './charges';
 import { getSellerShipping, type SellerShippingInfo } from './sellerShipping';
 import { useSummaryTexts } from './texts';
 
@@ -49,11 +49,7 @@ export function ShippingFeeSheet({ cart, visible, onClose }: ShippingFeeSheetPro
             <FreeShippingProgress seller={own} currency={currency} />
             <Explanation seller={own} currency={currency} />
             <Seperator />
-            <Line
-              start={texts.totalLabel}
-              end={formatMoney(currency, getShippingAmount(cart))}
-              bold
-            />
+            <Line start={texts.totalLabel} end={formatMoney(currency, shippingAmount(cart))} bold />
           </>
         )}
       </View>

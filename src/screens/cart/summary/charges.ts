@@ -13,7 +13,7 @@ export interface SummaryState {
   hideShippingAndHandlingFee?: boolean;
 }
 
-export const getShippingAmount = ({ cartMeta }: Cart): number =>
+export const shippingAmount = ({ cartMeta }: Cart): number =>
   sum(cartMeta?.sellers, ({ totalShippingCharge }) => totalShippingCharge);
 
 const sum = <Item>(items: Item[] | null | undefined, getAmount: (item: Item) => unknown): number =>

@@ -3,7 +3,7 @@ import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { navigate } from '#/core/routes';
 import { useAsyncAction } from '#/core/useAsyncAction';
 
-import type { Checkout } from '../checkout';
+import type { Checkout } from '../useCheckout';
 import { switchToPickup, switchToHomeDelivery } from './switchDelivery';
 import { DeliveryContainer } from './DeliveryContainer';
 

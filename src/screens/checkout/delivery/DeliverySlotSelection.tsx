@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, IconButton, LoaderAnimation, palette, SmallButton, VelmoraText } from '#/components';
 import { useAppSelector } from '#/core/store';
 
-import type { Checkout } from '../checkout';
+import type { Checkout } from '../useCheckout';
 import { needsTimeSlot } from './slots';
 import { SlotSheet } from './SlotSheet';
 import { useSlotConfig, useSlotTexts } from './texts';

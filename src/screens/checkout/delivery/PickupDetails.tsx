@@ -5,7 +5,7 @@ import { navigate } from '#/core/routes';
 import { AddressRow, formatFullName } from '#/screens/address/card/AddressRows';
 import { useAddressTexts } from '#/screens/address/texts';
 
-import type { Checkout } from '../checkout';
+import type { Checkout } from '../useCheckout';
 import { useCheckoutTexts } from '../texts';
 import { ShipToHeader } from './ShipTo';
 

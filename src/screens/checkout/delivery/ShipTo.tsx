@@ -5,7 +5,7 @@ import { navigate } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { AddressRows } from '#/screens/address/card/AddressRows';
 
-import type { Checkout } from '../checkout';
+import type { Checkout } from '../useCheckout';
 import { useCheckoutTexts } from '../texts';
 
 interface ShipToHeaderProps {

@@ -4,7 +4,7 @@ import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { calculateShipments, setShipmentTimeAction } from '#/services/cart';
 
-import type { Checkout } from '../checkout';
+import type { Checkout } from '../useCheckout';
 import { type CartShipment, needsTimeSlot } from './slots';
 
 /**

@@ -14,7 +14,7 @@ import {
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { Image } from '#/platform/image';
 
-import type { Checkout } from '../checkout';
+import type { Checkout } from '../useCheckout';
 import { useCheckoutTexts } from '../texts';
 import { AcceptedCards } from './AcceptedCards';
 import { usePaymentIcons } from './usePaymentIcons';

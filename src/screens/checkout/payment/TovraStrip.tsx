@@ -10,7 +10,7 @@ import { useAppSelector } from '#/core/store';
 import { getCustomerCountryData } from '#/core/store/auth';
 import { setTovraRewardInformation } from '#/services/cart';
 
-import type { Checkout } from '../checkout';
+import type { Checkout } from '../useCheckout';
 
 const defaults = {
   youHave: 'You have',

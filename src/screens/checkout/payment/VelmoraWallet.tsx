@@ -22,7 +22,7 @@ import { useAsyncAction } from '#/core/useAsyncAction';
 import { checkWalletBalance, setWalletAmountToTheCart } from '#/services/cart';
 import { unwrap } from '#/services/clients/result';
 
-import type { Checkout } from '../checkout';
+import type { Checkout } from '../useCheckout';
 import { useCheckoutConfig } from '../texts';
 
 const defaults = {

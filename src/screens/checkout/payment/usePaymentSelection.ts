@@ -10,7 +10,7 @@ import { setPaymentTypes } from '#/core/store/checkout';
 import { device } from '#/platform/device';
 import { resolveUnconfirmedOrder } from '#/screens/cart/resolveUnconfirmedOrder';
 
-import type { Destination } from '../checkout';
+import type { Destination } from '../useCheckout';
 import { hasSameTotalAndSlots, showOrderChangedToast } from '../compareOrders';
 import { reportPaymentMethodSelected } from './analytics';
 import { getTotalWithoutBankOffer, useRemoveUnusedBankOffer } from './card/bankOffer';

@@ -9,7 +9,7 @@ import { useConfig, useTexts } from '#/core/settings';
 import { openSheet } from '#/core/sheets';
 import { assemblyHandler, offersAssembly } from '#/screens/cart/assembly/assemblyHandler';
 
-import type { Checkout } from '../checkout';
+import type { Checkout } from '../useCheckout';
 
 const defaults = {
   freeAssemblyAvailable: 'Free Assembly/Installation applicable',

@@ -22,7 +22,7 @@ import { List } from '#/platform/list';
 import { OrdersSignInPrompt } from '../OrdersSignInPrompt';
 import { useOrderTexts } from '../texts';
 import { OrderItem } from './OrderItem';
-import { useOnlineOrders, useStoreOrders } from './useOrderHistory';
+import { useOnlineOrders, useStoreOrders } from './orderHistory';
 
 type OrderMode = 'online' | 'store';
 

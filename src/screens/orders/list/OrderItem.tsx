@@ -78,7 +78,7 @@ function Line({ line, isCnc }: { line: OrderListLine; isCnc: boolean }) {
     >
       <VelmoraText variant="T12">
         {`${texts.status} - `}
-        <VelmoraText variant="T12" semiBold color={getStatusColor(status)}>
+        <VelmoraText variant="T12" semiBold color={statusColor(status)}>
           {getStatusText(status, language)}
         </VelmoraText>
       </VelmoraText>
@@ -91,7 +91,7 @@ const statusColors: Partial<Record<string, string>> = {
   processing: palette.green_6,
   canceled: palette.red,
 };
-const getStatusColor = (status: string) => statusColors[status.toLowerCase()] ?? palette.black;
+const statusColor = (status: string) => statusColors[status.toLowerCase()] ?? palette.black;
 
 const invoiceLabels = { en: 'Invoice', ar: 'الفاتورة' };
 

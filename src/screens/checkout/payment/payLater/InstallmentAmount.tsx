@@ -3,7 +3,7 @@ import { useAppSelector } from '#/core/store';
 import { formatPayLaterHeader } from '#/screens/product/payLater/provider';
 
 import { getTotalWithoutBankOffer } from '../card/bankOffer';
-import { usePayLaterProvider } from './provider';
+import { usePayLaterProvider } from './usePayLaterProvider';
 
 /** The amount per instalment, without the charge and discount of the current payment method. */
 export function InstallmentAmount({ code }: { code: string }) {

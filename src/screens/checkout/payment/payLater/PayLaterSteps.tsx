@@ -5,7 +5,7 @@ import { useAppSelector } from '#/core/store';
 import { PaySteps } from '#/screens/product/payLater/PaySteps';
 
 import type { PaymentPanelProps } from '../pay';
-import { usePayLaterProvider } from './provider';
+import { usePayLaterProvider } from './usePayLaterProvider';
 
 /** Explains paying in instalments, up to the provider’s limit. */
 export function PayLaterSteps({ code }: Pick<PaymentPanelProps, 'code'>) {

@@ -1,10 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { Analytics_Events, cartViewLogEvent, type EventName } from '#/core/analytics';
 import { NO_ACTIVE_CART } from '#/core/constants/errors';
-import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
-import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useInternetReachable } from '#/core/device';
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
@@ -48,26 +45,4 @@ async function loadCart(hasCart: boolean): Promise<boolean> {
   }
   const { success, error } = await viewCart();
   return success || error.message.includes(NO_ACTIVE_CART);
-}
-
-/** Reports the screen view, and the cart’s items once they have loaded. */
-export function useCartAnalytics() {
-  useEffect(() => report(EVENT_NAME_SCREEN_VIEW), []);
-
-  const isLoading = useAppSelector((state) => state.cart.cartItemsLoading);
-  const hasReported = useRef(false);
-  useEffect(() => {
-    if (isLoading || hasReported.current) return;
-    hasReported.current = true;
-    cartViewLogEvent({ cartData: store.getState().cart.cartData });
-    report(EVENT_NAME_SCREEN_VIEW_COMPLETE);
-  }, [isLoading]);
-}
-
-function report(eventName: EventName) {
-  const { country, language } = store.getState().auth;
-  Analytics_Events({
-    eventName,
-    params: { screen_name: SCREEN_NAME_MY_CART, country, language },
-  });
 }

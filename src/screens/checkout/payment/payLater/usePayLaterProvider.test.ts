@@ -6,7 +6,7 @@ import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { store } from '#/core/store';
 import { setScreenSettings } from '#/core/store/screen';
 
-import { usePayLaterProvider } from './provider';
+import { usePayLaterProvider } from './usePayLaterProvider';
 
 const setSettings = (components: Record<string, Record<string, unknown>>) => {
   const items = Object.entries(components).map(([componentName, componentData]) => ({
