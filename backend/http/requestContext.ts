@@ -9,6 +9,10 @@ export interface RequestContext {
   request: Request;
   /** Origin of this backend, for the URLs of images and pages. */
   origin: string;
+  /** Origin of the app’s website, which payment providers return to. */
+  websiteOrigin: string;
+  /** Origin of the payment providers’ pages. In browsers, it differs from the website’s, as in production. */
+  providerOrigin: string;
   country: Country;
   language: Language;
   /** The bearer token, empty for guests. */
@@ -16,7 +20,9 @@ export interface RequestContext {
 }
 
 export function createRequestContext(shop: Shop, request: Request): RequestContext {
-  const { origin, searchParams } = new URL(request.url);
+  const { searchParams } = new URL(request.url);
+  const origin = getOrigin(request);
+  const websiteOrigin = getWebsiteOrigin(request);
   const getParam = (name: string) =>
     (request.headers.get(name) ?? searchParams.get(name) ?? '').toLowerCase();
 
@@ -24,10 +30,25 @@ export function createRequestContext(shop: Shop, request: Request): RequestConte
     shop,
     request,
     origin,
+    websiteOrigin: websiteOrigin ?? origin,
+    providerOrigin:
+      websiteOrigin === origin ? origin.replace('//localhost', '//127.0.0.1') : origin,
     country: countries.find((country) => country === getParam('country')) ?? 'ae',
     language: (getParam('language') || getParam('accept-language')) === 'ar' ? 'ar' : 'en',
     bearer: request.headers.get('authorization')?.replace(/^Bearer\s*/i, '') ?? '',
   };
+}
+
+function getOrigin({ url, headers }: Request) {
+  const { protocol, host } = new URL(url);
+  // A reverse proxy receives HTTPS requests and forwards them as HTTP.
+  return `${headers.get('x-forwarded-proto') ?? protocol.slice(0, -1)}://${host}`;
+}
+
+/** Only browsers report where a request was sent from. */
+function getWebsiteOrigin({ headers }: Request) {
+  const page = headers.get('origin') ?? headers.get('referer');
+  return page && URL.canParse(page) ? new URL(page).origin : undefined;
 }
 
 /** Overrides the country and language from the headers. */

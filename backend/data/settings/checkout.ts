@@ -9,11 +9,12 @@ import { enabledInAllCountries, perCountry } from './screen';
 import type { Screen } from './screen';
 
 const gateway = '{shop}/payments';
+const providers = '{providers}/payments';
 
 /** Endpoints and credentials of the payment gateway. */
 export const payments = {
-  payfortTokenizationUrl: `${gateway}/tokenization`,
-  payfortTokenizationReturnUrl: `${gateway}/payfort/payment/tokenization/success`,
+  payfortTokenizationUrl: `${providers}/tokenization`,
+  payfortTokenizationReturnUrl: `{website}/payfort/payment/tokenization/success`,
   payfortPurchaseUrlV2: `${gateway}/gateway/v2/payfort/purchase`,
   payfortSignatureEndpoint: `${gateway}/gateway/payfortsignature`,
   payfortGetInstallmentsApi: `${gateway}/gateway/installments/list`,
@@ -111,8 +112,8 @@ export const checkout: Screen = {
       validateCreditCard: true,
       vlPaymentBaseUrl: `${gateway}/gateway`,
       orderLogsApiEndpoint: payments.orderLogsApiEndpoint,
-      omanNetV2PurcahseUrl: `${gateway}/omannetV2/index.html`,
-      benefitPurcahseUrl: `${gateway}/benefit/index.html`,
+      omanNetV2PurcahseUrl: `${providers}/omannetV2/index.html`,
+      benefitPurcahseUrl: `${providers}/benefit/index.html`,
       ...forEveryCountry(payments),
       ae: { ...payments, installmentsAvailable: true, installmentMinAmount: 500 },
     },

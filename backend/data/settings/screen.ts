@@ -17,7 +17,10 @@ export interface ComponentSettings {
   arabic?: Record<string, unknown>;
   /** Texts without a default in the app. Every nested `text()` is localised. */
   texts?: Record<string, unknown>;
-  /** "{shop}" is replaced by the origin of the backend, "{cm}" by the localised unit. */
+  /**
+   * "{shop}", "{website}" and "{providers}" are replaced by their origins, "{cm}" by the localised
+   * unit.
+   */
   config?: Record<string, unknown>;
 }
 
@@ -43,12 +46,14 @@ export function localizeScreen(
 
 export const webPageUrl = (page: string) => `{shop}/web/{country}/{language}/${page}`;
 
-const fillPlaceholders = <T>({ origin, shop, language }: RequestContext, value: T): T =>
+const fillPlaceholders = <T>(context: RequestContext, value: T): T =>
   JSON.parse(
     JSON.stringify(value)
-      .replaceAll('{shop}', origin)
-      .replaceAll('{cm}', language === 'ar' ? 'سم' : 'cm')
-      .replaceAll('{newestApp}', appStoreRelease(shop).newest),
+      .replaceAll('{shop}', context.origin)
+      .replaceAll('{website}', context.websiteOrigin)
+      .replaceAll('{providers}', context.providerOrigin)
+      .replaceAll('{cm}', context.language === 'ar' ? 'سم' : 'cm')
+      .replaceAll('{newestApp}', appStoreRelease(context.shop).newest),
   );
 
 function localize<T>(value: T, language: Language): T {

@@ -6,11 +6,11 @@ import {
   revokeCardToken,
   saveCard,
 } from '../../shop/payments/cards';
-import { createPaymentPage, requireOrder } from '../../shop/payments/pages';
+import { requireOrder } from '../../shop/payments/pages';
 import { ApiError } from '../../shop/state';
 import { asString } from '../responses';
 import { secretOf } from '../serviceTokens';
-import { paymentPageUrl } from './pages';
+import { openPaymentPage } from './pages';
 import { requireSignature, sign } from './signature';
 
 /** Status codes of the card provider. */
@@ -56,7 +56,8 @@ export const cardRoutes = {
     }
   },
 
-  'POST /gateway/v2/payfort/purchase': ({ shop, body, origin }: RestContext) => {
+  'POST /gateway/v2/payfort/purchase': (context: RestContext) => {
+    const { shop, body } = context;
     const [orderToken, cardToken] = [asString(body.orderToken), asString(body.cardToken)];
     const order = requireOrder(shop, orderToken);
     const result = charge(shop, order, cardToken);
@@ -65,8 +66,7 @@ export const cardRoutes = {
     }
     if (body.remember_me === 'YES') saveCard(shop, order, cardToken);
     if (result === 'paid') return { status: PURCHASED, '3ds_url': null };
-    const page = createPaymentPage(shop, orderToken, 'payfort');
-    return { status: REQUIRES_3DS, '3ds_url': paymentPageUrl(page, origin) };
+    return { status: REQUIRES_3DS, '3ds_url': openPaymentPage(context, orderToken, 'payfort') };
   },
 
   /** Revokes the token of a deleted card. The customer service deletes the card itself. */
@@ -87,7 +87,8 @@ export const cardRoutes = {
     return { token };
   },
 
-  'POST /gateway/v2/checkout/purchase': ({ shop, body, origin }: RestContext) => {
+  'POST /gateway/v2/checkout/purchase': (context: RestContext) => {
+    const { shop, body } = context;
     const orderToken = asString(body.orderToken);
     const result = charge(
       shop,
@@ -95,8 +96,8 @@ export const cardRoutes = {
       asString(body.checkoutPaymentToken),
     );
     if (result !== 'challenge') return { status: result === 'paid' ? 'Authorized' : 'Declined' };
-    const page = createPaymentPage(shop, orderToken, 'checkout');
-    return { status: 'Pending', _links: { redirect: { href: paymentPageUrl(page, origin) } } };
+    const href = openPaymentPage(context, orderToken, 'checkout');
+    return { status: 'Pending', _links: { redirect: { href } } };
   },
 };
 

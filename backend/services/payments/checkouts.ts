@@ -1,25 +1,18 @@
 import type { RestContext } from '../../http/rest';
-import { createPaymentPage } from '../../shop/payments/pages';
 import { asString } from '../responses';
-import { paymentPageUrl } from './pages';
+import { openPaymentPage } from './pages';
 
 /** Creates a payment page, and returns its URL in the provider’s format. */
 const createCheckout =
-  (provider: string, toResponse: (url: string) => object) =>
-  ({ shop, body, origin }: RestContext) =>
-    toResponse(
-      paymentPageUrl(createPaymentPage(shop, asString(body.orderToken), provider), origin),
-    );
+  (provider: string, toResponse: (url: string) => object) => (context: RestContext) =>
+    toResponse(openPaymentPage(context, asString(context.body.orderToken), provider));
 
 /** Local payment networks are opened directly, with the order token in the URL. */
-const redirectToPage =
-  (provider: string) =>
-  ({ shop, query, origin }: RestContext) => {
-    // The token is encoded twice.
-    const { orderToken } = JSON.parse(decodeURIComponent(query.orderToken ?? ''));
-    const page = createPaymentPage(shop, asString(orderToken), provider);
-    return Response.redirect(paymentPageUrl(page, origin));
-  };
+const redirectToPage = (provider: string) => (context: RestContext) => {
+  // The token is encoded twice.
+  const { orderToken } = JSON.parse(decodeURIComponent(context.query.orderToken ?? ''));
+  return Response.redirect(openPaymentPage(context, asString(orderToken), provider));
+};
 
 /** Payment methods with a page hosted by their provider. */
 export const checkoutRoutes = {

@@ -3,12 +3,20 @@ import { html, page } from '../../http/page';
 import type { RestContext } from '../../http/rest';
 import { sumOf } from '../../shop/bill';
 import { formatMoney } from '../../shop/money';
-import { findPaymentPage, completePayment, requireOrder } from '../../shop/payments/pages';
-import type { PaymentPage } from '../../shop/payments/pages';
+import {
+  createPaymentPage,
+  findPaymentPage,
+  completePayment,
+  requireOrder,
+} from '../../shop/payments/pages';
 import type { Text } from '../../shop/types';
 
-export const paymentPageUrl = ({ id }: PaymentPage, origin: string) =>
-  `${origin}/payments/pages/${id}`;
+/** Returns the URL of a new payment page. */
+export function openPaymentPage(context: RestContext, orderToken: string, provider: string) {
+  const { shop, websiteOrigin, providerOrigin } = context;
+  const { id } = createPaymentPage(shop, { orderToken, provider, websiteOrigin });
+  return `${providerOrigin}/payments/pages/${id}`;
+}
 
 type Decision = 'approve' | 'decline' | 'cancel';
 
@@ -51,7 +59,6 @@ const texts = {
   declined: text('The payment was declined', 'تم رفض عملية الدفع'),
   cancelled: text('You cancelled the payment', 'لقد ألغيت عملية الدفع'),
   late: text('This order can no longer be paid for', 'لم يعد هذا الطلب بانتظار الدفع'),
-  back: text('Returning to the app…', 'العودة إلى التطبيق…'),
 };
 
 export const pageRoutes = {
@@ -71,7 +78,7 @@ export const pageRoutes = {
     );
   },
 
-  'POST /pages/:id': ({ shop, params, body, origin }: RestContext) => {
+  'POST /pages/:id': ({ shop, params, body }: RestContext) => {
     const paymentPage = findPaymentPage(shop, params.id);
     const { language } = requireOrder(shop, paymentPage.orderToken);
     const problem = settle(body.answer as Decision);
@@ -80,22 +87,11 @@ export const pageRoutes = {
       paymentPage.orderToken,
       problem && { message: texts[problem][language], status: problem },
     );
-    return Response.redirect(`${origin}/payments/${path}`, 303);
+    return Response.redirect(`${paymentPage.websiteOrigin}/${path}`, 303);
 
     function settle(decision: Decision) {
       if (decision === 'approve') return completePayment(shop, paymentPage) ? undefined : 'late';
       return decision === 'cancel' ? 'cancelled' : 'declined';
     }
   },
-
-  'GET /order/success': returnPage,
-  'GET /order/failure': returnPage,
-  'GET /checkout': returnPage,
-  'GET /return': returnPage,
-  'GET /payfort/payment/tokenization/success': returnPage,
 };
-
-/** The app closes this page as soon as it detects the URL. */
-function returnPage({ language }: RestContext) {
-  return page({ title: texts.back[language], language, isBare: true }, html``);
-}

@@ -62,6 +62,20 @@ test('invalid cards and requests with a wrong signature get no token', async () 
   expect(await tokenizeCard({ card_number: '4111111111111111' }, 'forged')).toBeUndefined();
 });
 
+test('a payment page is on another origin than the website, and returns to it', async () => {
+  const orderToken = tokenOf(createUnpaidOrder('tabby'));
+  const path = '/payments/gateway/v2/tabby/checkout';
+  const { body } = await requestRest(path, { orderToken }, { origin: ORIGIN });
+  expect(new URL(body.web_url).origin).not.toBe(ORIGIN);
+  const response = await fetch(body.web_url, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: new URLSearchParams({ answer: 'approve' }),
+    redirect: 'manual',
+  });
+  expect(response.headers.get('location')).toMatch(`${ORIGIN}/order/success?token=`);
+});
+
 test.each([
   ['tamara', 'v2/tamara/checkout', 'approve', /order\/success\?token=/, 'placed'],
   ['tamara', 'v2/tamara/checkout', 'decline', /order\/failure\?.*declined/, 'unpaid'],

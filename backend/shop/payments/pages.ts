@@ -12,6 +12,8 @@ export interface PaymentPage {
   id: string;
   provider: string;
   orderToken: string;
+  /** The provider redirects to this website after the payment. */
+  websiteOrigin: string;
 }
 
 const pages = defineState(() => new Map<string, PaymentPage>());
@@ -22,9 +24,9 @@ export function requireOrder(shop: Shop, token: string): Order {
   return order;
 }
 
-export function createPaymentPage(shop: Shop, orderToken: string, provider: string): PaymentPage {
-  requireOrder(shop, orderToken);
-  const page = { id: randomUUID(), provider, orderToken };
+export function createPaymentPage(shop: Shop, payment: Omit<PaymentPage, 'id'>): PaymentPage {
+  requireOrder(shop, payment.orderToken);
+  const page = { id: randomUUID(), ...payment };
   pages(shop).set(page.id, page);
   return page;
 }
