@@ -1,4 +1,4 @@
-import { QueryClientProvider, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { AppState } from 'react-native';
@@ -8,7 +8,7 @@ import { queryClient } from './queryClient';
 import { invalidateOrderData, useQueryKeys } from './queryKeys';
 import { store } from './store';
 import { setLogout } from './store/auth';
-import { useListControls } from './useListControls';
+import { usePaginatedQuery } from './usePaginatedQuery';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>
@@ -62,38 +62,65 @@ async function leaveApp({ minutes }: { minutes: number }) {
   clock.mockRestore();
 }
 
-test('a list keeps its pages after a failure, and continues from there', async () => {
-  const fetchPage = jest
-    .fn(async (page: number) => `page ${page}`)
-    .mockRejectedValueOnce(new Error());
-  const { result } = renderHook(
-    () =>
-      useListControls(
-        useInfiniteQuery({
-          queryKey: ['pages'],
-          queryFn: ({ pageParam }) => fetchPage(pageParam),
-          initialPageParam: 0,
-          getNextPageParam: (_, pages) => (pages.length < 2 ? pages.length : undefined),
-        }),
-      ),
-    { wrapper },
-  );
-  const reach = (status: string) => waitFor(() => expect(result.current.status).toBe(status));
-  const pages = () => queryClient.getQueryData<{ pages: string[] }>(['pages'])?.pages;
+describe('a list that loads page by page', () => {
+  const fetchPage = jest.fn(async (page: number) => `page ${page}`);
+  beforeEach(() => void fetchPage.mockClear());
 
-  await reach('failed');
-  act(() => result.current.retry());
-  await reach('loaded');
+  function openList(pageCount = 2) {
+    const { result } = renderHook(
+      () => usePaginatedQuery({ queryKey: ['pages'], fetchPage, getPageCount: () => pageCount }),
+      { wrapper },
+    );
+    return {
+      result,
+      reach: (status: string) => waitFor(() => expect(result.current.status).toBe(status)),
+      expectPages: (...pages: number[]) =>
+        waitFor(() => expect(result.current.pages).toEqual(pages.map((page) => `page ${page}`))),
+    };
+  }
 
-  fetchPage.mockRejectedValueOnce(new Error());
-  act(() => result.current.fetchMore());
-  await reach('failed');
-  expect(pages()).toEqual(['page 0']);
-  act(() => result.current.retry());
-  await waitFor(() => expect(pages()).toEqual(['page 0', 'page 1']));
+  test('keeps its pages after a failure, and continues from there', async () => {
+    fetchPage.mockRejectedValueOnce(new Error());
+    const { result, reach, expectPages } = openList();
+    await reach('failed');
+    act(() => result.current.retry());
+    await reach('loaded');
 
-  fetchPage.mockRejectedValueOnce(new Error());
-  await act(async () => result.current.onRefresh());
-  await reach('loaded');
-  expect(pages()).toEqual(['page 0', 'page 1']);
+    fetchPage.mockRejectedValueOnce(new Error());
+    act(() => result.current.fetchMore());
+    await reach('failed');
+    await expectPages(0);
+    act(() => result.current.retry());
+    await expectPages(0, 1);
+
+    fetchPage.mockRejectedValueOnce(new Error());
+    await act(async () => result.current.onRefresh());
+    await reach('loaded');
+    await expectPages(0, 1);
+  });
+
+  test('loads the next page after a refetch, if its end was reached in the meantime', async () => {
+    const { result, reach, expectPages } = openList(3);
+    await reach('loaded');
+
+    // The refetch starts before the customer reaches the end.
+    act(invalidatePages);
+    act(() => result.current.fetchMore());
+    expect(result.current.status).toBe('loadingMore');
+    await expectPages(0, 1);
+    await reach('loaded');
+
+    // The refetch cancels the request for the next page.
+    act(() => result.current.fetchMore());
+    await waitFor(() => expect(fetchPage).toHaveBeenLastCalledWith(2));
+    act(invalidatePages);
+    await expectPages(0, 1, 2);
+
+    fetchPage.mockClear();
+    await act(async () => result.current.onRefresh());
+    await expectPages(0);
+    expect(fetchPage.mock.calls).toEqual([[0]]);
+  });
+
+  const invalidatePages = () => void queryClient.invalidateQueries({ queryKey: ['pages'] });
 });

@@ -2,7 +2,10 @@ import { focusManager, QueryClient } from '@tanstack/react-query';
 
 import { onAppResume } from './device';
 
-/** The cache of server data. Failed requests aren’t retried automatically: screens have a retry button. */
+/**
+ * The cache of server data. Failed requests aren’t retried automatically, because most screens have a
+ * retry button.
+ */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: { networkMode: 'always', retry: false },

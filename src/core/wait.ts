@@ -9,8 +9,11 @@ export async function waitAtMost(milliseconds: number, promise: Promise<unknown>
   const timeout = new Promise((resolve) => {
     timer = setTimeout(resolve, milliseconds);
   });
-  await Promise.race([promise, timeout]);
-  clearTimeout(timer);
+  try {
+    await Promise.race([promise, timeout]);
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 /** Retries with exponential backoff, up to a minute between attempts. */

@@ -35,9 +35,10 @@ export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
   </ErrorBoundary>
 );
 
-/** Clears cached responses first, because they may have caused the error. */
+/** Clears the screen’s cached responses first, because they may have caused the error. */
 function clearCacheAndRetry(retry: () => void) {
-  queryClient.clear();
+  // Screens in the background keep their data, and requests in flight aren’t cancelled.
+  queryClient.removeQueries({ type: 'inactive', fetchStatus: 'idle' });
   store.dispatch(clearPages());
   retry();
 }

@@ -4,10 +4,10 @@ import { setCartData } from '#/core/store/checkout';
 
 import { testBackend } from '../../backend/testing';
 import { getAllIdeas } from './catalogue';
+import { fetchIntoStore } from './clients/fetchIntoStore';
 import { getProductList } from './listing';
 import { getOrderList } from './orders';
 import { createSessionCheck, signOutCustomer } from './session';
-import { getStoresList } from './stores';
 import { viewWallet } from './wallet';
 import { getWishlist } from './wishlist';
 
@@ -68,11 +68,12 @@ test('a session ends when the customer or the country changes', async () => {
   }
 });
 
-test('stores are dropped if the country changes while they load', async () => {
-  const staleRequest = getStoresList('ae');
+test('a record isn’t stored if the country changes while it loads', async () => {
+  const save = jest.fn();
+  const staleRequest = fetchIntoStore(async () => 'record', save);
   store.dispatch(setCountry('bh'));
   await staleRequest;
-  expect(store.getState().clickAndCollect.storesList).toEqual([]);
+  expect(save).not.toHaveBeenCalled();
 });
 
 test('signing out clears the email address or mobile number that was entered', async () => {

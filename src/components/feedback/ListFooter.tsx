@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ListStatus } from '#/core/useListControls';
+import type { ListStatus } from '#/core/usePaginatedQuery';
 
 import { Loader } from '../loaders/Loader';
 import { LoadFailure } from './LoadFailure';

@@ -1,14 +1,6 @@
 import type { CartItem, PaymentMethodRecord } from '#/core/records/cart';
-import type { CartCoupon } from '#/core/records/catalogue';
 
-import { setCountry } from './auth';
-import {
-  checkout,
-  setCartCoupons,
-  setCartData,
-  setPaymentsOrder,
-  setPaymentTypes,
-} from './checkout';
+import { checkout, setCartData, setPaymentsOrder, setPaymentTypes } from './checkout';
 import { builtInRemoteConfig } from './builtInRemoteConfig';
 
 const { bh, ae } = builtInRemoteConfig.paymentMethodOrder?.countries ?? {};
@@ -43,9 +35,4 @@ test('setCartData updates and clears the grouped items', () => {
     cartModifiedData: null,
     cartItemsLoading: false,
   });
-});
-
-test('changing the country clears the coupons', () => {
-  const inDubai = checkout(undefined, setCartCoupons([{ _id: 'dubai' } as CartCoupon]));
-  expect(checkout(inDubai, setCountry('bh')).cartCoupons).toEqual([]);
 });

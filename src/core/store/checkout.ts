@@ -2,8 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { renderCartData } from '#/core/cart/group';
 import type { CartModifiedData, CartOutput, PaymentMethodRecord } from '#/core/records/cart';
-import type { CartCoupon } from '#/core/records/catalogue';
-import type { ProductList } from '#/core/records/listing';
 import type { InstallmentsDocument } from '#/core/records/payments';
 import type { PaymentOrderEntry } from '#/core/records/remoteConfig';
 
@@ -17,8 +15,6 @@ interface CheckoutState {
   cartItemsLoading: boolean;
   /** The response to an add-to-cart request was lost, so `cartData` may be missing its items. */
   isAddUnconfirmed: boolean;
-  freeGiftItems: ProductList | null;
-  cartCoupons: CartCoupon[];
 
   /** Available payment methods, in the country’s display order. */
   paymentTypes: PaymentMethodRecord[];
@@ -35,8 +31,6 @@ const initialState: CheckoutState = {
   cartModifiedData: null,
   cartItemsLoading: true,
   isAddUnconfirmed: false,
-  freeGiftItems: null,
-  cartCoupons: [],
   paymentTypes: [],
   paymentLoading: false,
 };
@@ -56,12 +50,6 @@ const slice = createSlice({
     },
     removeCartLoader(state) {
       state.cartItemsLoading = false;
-    },
-    setFreeGiftItems(state, { payload }: PayloadAction<ProductList | null | undefined>) {
-      state.freeGiftItems = payload ?? null;
-    },
-    setCartCoupons(state, { payload }: PayloadAction<CartCoupon[] | null | undefined>) {
-      state.cartCoupons = payload ?? [];
     },
 
     /** Takes effect with the next `setPaymentTypes`. */
@@ -86,12 +74,8 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      // Coupons, free gifts and instalment plans differ by country.
-      .addCase(setCountry, ({ payfortInstallments: _plans, ...state }) => ({
-        ...state,
-        cartCoupons: [],
-        freeGiftItems: null,
-      }))
+      // Instalment plans differ by country.
+      .addCase(setCountry, (state) => void delete state.payfortInstallments)
       .addCase(setLogout, (state) => ({
         ...initialState,
         cartItemsLoading: false,
@@ -117,8 +101,6 @@ export const {
   setCartData,
   setAddUnconfirmed,
   removeCartLoader,
-  setFreeGiftItems,
-  setCartCoupons,
   setPaymentsOrder,
   setPaymentTypes,
   setPaymentLoader,

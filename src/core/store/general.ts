@@ -2,12 +2,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { pickPlaceFields } from '#/core/address';
 import type { Address } from '#/core/records/address';
-import type { ExpressDeliveryAreas } from '#/core/records/location';
 
 import { setLogout } from './auth';
 
 interface GeneralState {
-  validDeliveryAreas: ExpressDeliveryAreas;
   currentGuestAddress: Address;
   mapModalVisible: boolean;
   appVersion: string | null;
@@ -16,7 +14,6 @@ interface GeneralState {
 }
 
 const initialState: GeneralState = {
-  validDeliveryAreas: {},
   currentGuestAddress: {},
   mapModalVisible: false,
   appVersion: null,
@@ -29,12 +26,6 @@ const slice = createSlice({
   name: 'general',
   initialState,
   reducers: {
-    setValidExpressDeliveryArea(
-      state,
-      { payload }: PayloadAction<ExpressDeliveryAreas | undefined>,
-    ) {
-      if (payload) state.validDeliveryAreas = payload;
-    },
     setCurrentGuestAddress(state, { payload }: PayloadAction<Address | undefined>) {
       if (payload) state.currentGuestAddress = payload;
     },
@@ -60,10 +51,5 @@ const slice = createSlice({
 });
 
 export const general = slice.reducer;
-export const {
-  setValidExpressDeliveryArea,
-  setCurrentGuestAddress,
-  setMapModalVisible,
-  setCurrentAppVersion,
-  setScreenConfig,
-} = slice.actions;
+export const { setCurrentGuestAddress, setMapModalVisible, setCurrentAppVersion, setScreenConfig } =
+  slice.actions;

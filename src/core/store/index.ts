@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { analytic } from './analytic';
 import { auth, setLogout } from './auth';
 import { checkout } from './checkout';
-import { clickAndCollect } from './clickAndCollect';
 import { effects } from './effects';
 import { general } from './general';
 import { ideas } from './ideas';
@@ -28,7 +27,6 @@ const slices = combineReducers({
   pdp,
   orderConfirmation,
   myAccount,
-  clickAndCollect,
   general,
   analytic,
   persistableData,
@@ -45,7 +43,6 @@ const slicesKeptOnLogout = [
   'landing',
   'ideas',
   'plp',
-  'clickAndCollect',
   'analytic',
   'persistableData',
 ] as const satisfies (keyof RootState)[];

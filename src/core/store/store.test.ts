@@ -10,7 +10,6 @@ import {
   VL_ONLINE_GUEST_TOKEN,
 } from '#/core/constants/storageKeys';
 import type { UserProfile, WishlistProduct } from '#/core/records/customer';
-import type { ProductList } from '#/core/records/listing';
 import type { TrackedShipment } from '#/core/records/orders';
 import { queueRecord } from '#/platform/collector';
 
@@ -25,7 +24,7 @@ import {
   setUserProfile,
   setUserToken,
 } from './auth';
-import { setCartData, setFreeGiftItems, setInstallments } from './checkout';
+import { setCartData, setInstallments } from './checkout';
 import { setCurrentGuestAddress } from './general';
 import { setInitialOrderDetails } from './myAccount';
 import { setOrderConfirmationDetails, setOrderDataForTracking } from './orderConfirmation';
@@ -204,14 +203,12 @@ describe('changing the country', () => {
 
   test('clears data of the previous country', () => {
     dispatch(setOrderDataForTracking([{ referenceNo: 'AE1' } as TrackedShipment]));
-    dispatch(setFreeGiftItems({ totalProducts: 1 } as ProductList));
     dispatch(setInstallments({}));
     dispatch(setWishlistProductList([{ _id: 'S1' } as WishlistProduct]));
     dispatch(setCountry('om'));
     const { cart, orderConfirmation, wishlist } = getState();
     expect(wishlist.wishlistProductList).toEqual([]);
     expect(orderConfirmation.orderData).toEqual([]);
-    expect(cart).toMatchObject({ freeGiftItems: null, cartCoupons: [] });
     expect(cart.payfortInstallments).toBeUndefined();
   });
 

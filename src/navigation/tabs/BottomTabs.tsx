@@ -5,6 +5,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
+import { useFreeGifts } from '#/screens/cart/promo/useFreeGifts';
 
 import { stopStoringLinks } from '../links/storedLink';
 import { useDeepLinks } from '../links/useDeepLinks';
@@ -12,7 +13,6 @@ import { ScreenFrame } from '../ScreenFrame';
 import { CustomTab } from './CustomTab';
 import { getTabScreen } from './screens';
 import { selectTabs } from './tabs';
-import { useFetchFreeGifts } from './useFetchFreeGifts';
 import { useSyncCustomerData } from './useSyncCustomerData';
 
 const Tab = createBottomTabNavigator();
@@ -23,7 +23,8 @@ export function BottomTabs() {
   const { comingFrom: previousScreen, startingScreen } = useParams<'App'>();
   useDeepLinks();
   useSyncCustomerData();
-  useFetchFreeGifts();
+  // Prefetched for the cart and the “Added” sheet.
+  useFreeGifts();
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}

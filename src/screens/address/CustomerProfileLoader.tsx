@@ -17,13 +17,13 @@ interface CustomerProfileLoaderProps {
  */
 export function CustomerProfileLoader({ children }: CustomerProfileLoaderProps) {
   const { session, userProfile } = useAppSelector((state) => state.auth);
-  const { isFetching, refetch } = useQuery({
+  const { isLoadingError, refetch } = useQuery({
     queryKey: useQueryKeys().profile,
     queryFn: fetchCustomerProfile,
     enabled: !userProfile,
   });
   if (userProfile) return <Fragment key={session}>{children(userProfile)}</Fragment>;
-  return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={fill} />;
+  return isLoadingError ? <LoadFailure onRetry={refetch} style={fill} /> : <Loader />;
 }
 
 const fill = { flex: 1 };

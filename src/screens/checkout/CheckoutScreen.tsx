@@ -71,8 +71,9 @@ export function CheckoutScreen() {
     ({ auth, cart }) => cart.cartItemsLoading && !!(auth.authToken || auth.guestToken),
   );
   const isFocused = useIsFocused();
-  if (checkout.cart.items?.length || checkout.payment.isSending || checkout.order.isPlacing)
-    return <FullCheckout {...checkout} />;
+  // The cart is cleared behind the order confirmation.
+  const isBusy = isFocused && (checkout.payment.isSending || checkout.order.isPlacing);
+  if (checkout.cart.items?.length || isBusy) return <FullCheckout {...checkout} />;
   if (hasSessionEnded) return <SignInAgain />;
   if (isCartLoading)
     return (

@@ -38,10 +38,16 @@ export async function toResult<Data>(
 
 /** For TanStack Query, which expects failed requests to throw. */
 export async function unwrap<Data>(request: Promise<ResultRecord<Data>>) {
-  const { data, error } = await request;
-  if (data === null || data === undefined) throw new Error(error?.message || 'No data in response');
-  return data;
+  const { data, success, error } = await request;
+  if (data !== null && data !== undefined) return data;
+  throw success || error.message
+    ? new RejectedError(error?.message)
+    : new Error('The request failed');
 }
+
+/** Retries queries with exponential backoff, for data that has no retry button. */
+export const retryUnlessRejected = (_failureCount: number, failure: Error) =>
+  !(failure instanceof RejectedError);
 
 /** Empty for errors of the connection, the server or the app itself. */
 function getServiceMessage(failure: unknown): string {

@@ -48,17 +48,20 @@ function SavedCards() {
   const queryKey = useQueryKeys().savedCards;
   const {
     data: cards,
-    isFetching,
+    isLoadingError,
     refetch,
   } = useQuery({ queryKey, queryFn: () => unwrap(getCards()) });
   const queryClient = useQueryClient();
   const [selectedCard, setSelectedCard] = useState<SavedCard>();
   const [isDialogOpen, setDialogOpen] = useState(false);
-  if (!cards)
-    return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={styles.fill} />;
+  if (isLoadingError) return <LoadFailure onRetry={refetch} style={styles.fill} />;
+  if (!cards) return <Loader />;
 
-  const removeFromCache = ({ _id }: SavedCard) =>
-    queryClient.setQueryData(queryKey, () => cards.filter((card) => card._id !== _id));
+  async function removeFromCache({ _id }: SavedCard) {
+    // A refetch in flight may still return the card.
+    await queryClient.cancelQueries({ queryKey });
+    queryClient.setQueryData(queryKey, () => cards?.filter((card) => card._id !== _id));
+  }
   return (
     <>
       {cards.length > 0 ? (
@@ -132,13 +135,13 @@ interface DeleteDialogProps {
   /** The card to delete. Stays set while the dialog fades out. */
   card?: SavedCard;
   onClose: () => void;
-  onDeleted: (card: SavedCard) => void;
+  onDeleted: (card: SavedCard) => Promise<void>;
 }
 
 function DeleteDialog({ visible, card, onClose, onDeleted }: DeleteDialogProps) {
   const texts = useSavedCardTexts();
   const [isDeleting, remove] = useAsyncAction(async (cardToDelete: SavedCard) => {
-    if (await deleteCard(cardToDelete, texts)) onDeleted(cardToDelete);
+    if (await deleteCard(cardToDelete, texts)) await onDeleted(cardToDelete);
     onClose();
   });
   return (

@@ -6,6 +6,7 @@ import { Loader, LoadFailure, palette, Tabs, VelmoraText } from '#/components';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { TovraData } from '#/core/records/tovra';
 import { useAppSelector } from '#/core/store';
+import { usePullToRefresh } from '#/core/usePullToRefresh';
 import { List } from '#/platform/list';
 import { unwrap } from '#/services/clients/result';
 import { getTovraData, getTovraTransactions, type TovraContact } from '#/services/tovra';
@@ -31,17 +32,19 @@ export function Membership({ number, contact }: MembershipProps) {
     queryFn: () => unwrap(getTovraData(member)),
   });
   const history = useQuery({
-    queryKey: queryKeys.pointsHistory(number),
+    queryKey: queryKeys.pointsHistory({ ...member, ...contact }),
     queryFn: () => unwrap(getTovraTransactions({ ...member, ...contact })),
   });
 
-  if (!summary.data) {
-    return summary.isFetching ? (
-      <Loader />
-    ) : (
-      <LoadFailure onRetry={summary.refetch} style={styles.fill} />
-    );
+  const pullToRefresh = usePullToRefresh(summary.refetch, history.refetch);
+  if (summary.isLoadingError) {
+    const retry = () => {
+      void summary.refetch();
+      if (history.isLoadingError) void history.refetch();
+    };
+    return <LoadFailure onRetry={retry} style={styles.fill} />;
   }
+  if (!summary.data) return <Loader />;
   return (
     <List
       items={history.data?.filter(({ type }) => type === tab) ?? []}
@@ -61,18 +64,15 @@ export function Membership({ number, contact }: MembershipProps) {
         </>
       }
       empty={
-        history.data || history.isFetching ? (
+        history.isLoadingError ? (
+          <LoadFailure onRetry={history.refetch} />
+        ) : (
           <VelmoraText variant="T14" center style={styles.empty}>
             {history.data ? noTransactionMsg : ''}
           </VelmoraText>
-        ) : (
-          <LoadFailure onRetry={history.refetch} />
         )
       }
-      onRefresh={() => {
-        void summary.refetch();
-        void history.refetch();
-      }}
+      {...pullToRefresh}
       style={styles.fill}
       contentStyle={styles.page}
     />

@@ -59,15 +59,14 @@ function Vouchers({ openIndex, onOpen }: VouchersProps) {
   const texts = useVoucherTexts();
   const {
     data: vouchers,
-    isFetching,
+    isLoadingError,
     refetch,
   } = useQuery({
     queryKey: useQueryKeys().coupons,
     queryFn: () => unwrap(getVouchersAndCouponsList()),
   });
-  if (!vouchers) {
-    return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={styles.fill} />;
-  }
+  if (isLoadingError) return <LoadFailure onRetry={refetch} style={styles.fill} />;
+  if (!vouchers) return <Loader />;
   if (vouchers.length === 0) {
     return (
       <EmptyState

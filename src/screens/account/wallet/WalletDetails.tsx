@@ -20,6 +20,7 @@ import type { UserProfile } from '#/core/records/customer';
 import type { WalletRecord } from '#/core/records/wallet';
 import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
+import { usePullToRefresh } from '#/core/usePullToRefresh';
 import { List } from '#/platform/list';
 import { unwrap } from '#/services/clients/result';
 import { viewWallet, type WalletOwner } from '#/services/wallet';
@@ -88,26 +89,26 @@ function MissingMobile() {
 
 function Wallet(owner: WalletOwner) {
   const { organizationData } = useWalletConfig();
-  const { data, isFetching, refetch } = useQuery({
-    queryKey: useQueryKeys().wallet,
+  const balance = useQuery({
+    queryKey: useQueryKeys().wallet(owner.mobileNumber),
     queryFn: () => unwrap(viewWallet({ ...owner, organizationData })),
   });
   const list = useTransactions(owner);
   const { transactions, status } = list;
-  const wallet = data?.balance && data;
+  const wallet = balance.data?.balance && balance.data;
   const texts = useWalletTexts();
   const tabs = [
     { id: 'history', label: texts.historyLabel },
     { id: 'pending', label: texts.pendingLabel },
   ] as const;
 
-  function refreshAll() {
-    void refetch();
-    list.refetch();
-  }
-  const hasFailed = !data && !isFetching;
-  if (hasFailed && status === 'failed' && transactions.length === 0) {
-    return <LoadFailure onRetry={refreshAll} style={styles.list} />;
+  const pullToRefresh = usePullToRefresh(balance.refetch, list.refresh);
+  if (balance.isLoadingError && status === 'failed' && transactions.length === 0) {
+    const retryBoth = () => {
+      void balance.refetch();
+      list.retry();
+    };
+    return <LoadFailure onRetry={retryBoth} style={styles.list} />;
   }
   return (
     <List
@@ -123,7 +124,7 @@ function Wallet(owner: WalletOwner) {
       header={
         <>
           {wallet && <BalanceCard {...wallet} />}
-          {hasFailed && <LoadFailure onRetry={refreshAll} />}
+          {balance.isLoadingError && <LoadFailure onRetry={balance.refetch} />}
           {wallet && status !== 'loading' && <Totals {...wallet} />}
           {status !== 'loading' && (
             <Tabs
@@ -141,7 +142,7 @@ function Wallet(owner: WalletOwner) {
         <View style={styles.empty}>
           {status === 'loading' && <Loader />}
           {status === 'loaded' && <ListEmptyComponent tab={list.tab} />}
-          {status === 'failed' && <LoadFailure onRetry={refreshAll} />}
+          {status === 'failed' && <LoadFailure onRetry={list.retry} />}
         </View>
       }
       footer={
@@ -154,7 +155,7 @@ function Wallet(owner: WalletOwner) {
       }
       onEndReached={list.fetchMore}
       onEndReachedThreshold={1}
-      onRefresh={refreshAll}
+      {...pullToRefresh}
       style={styles.list}
     />
   );

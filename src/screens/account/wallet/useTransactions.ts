@@ -1,9 +1,8 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useQueryKeys } from '#/core/queryKeys';
 import type { WalletTransactionsPage } from '#/core/records/wallet';
-import { useListControls } from '#/core/useListControls';
+import { usePaginatedQuery } from '#/core/usePaginatedQuery';
 import { unwrap } from '#/services/clients/result';
 import { getWallaetTransactionsList, type WalletOwner } from '#/services/wallet';
 
@@ -15,13 +14,13 @@ const PAGE_SIZE = 10;
 export function useTransactions(owner: WalletOwner) {
   const [tab, setTab] = useState<WalletTab>('history');
   const [status, setStatus] = useState('');
-  const query = useInfiniteQuery({
-    queryKey: useQueryKeys().walletTransactions(status),
-    queryFn: ({ pageParam }) =>
+  const list = usePaginatedQuery({
+    queryKey: useQueryKeys().walletTransactions(owner.mobileNumber, status),
+    fetchPage: (page) =>
       unwrap(
         getWallaetTransactionsList({
           ...owner,
-          page: pageParam,
+          page,
           pageSize: PAGE_SIZE,
           search: '',
           sortBy: 'createdAt',
@@ -29,23 +28,24 @@ export function useTransactions(owner: WalletOwner) {
           status,
         }),
       ),
-    initialPageParam: 0,
-    getNextPageParam: (page, pages) =>
-      pages.length < (getHistory(page)?.pageInfo?.totalPages ?? 0) ? pages.length : undefined,
+    getPageCount: (page) => getHistory(page)?.pageInfo?.totalPages,
   });
-  const pages = query.data?.pages ?? [];
   return {
-    ...useListControls(query),
+    ...list,
     tab,
     selectTab(selected: WalletTab) {
       setTab(selected);
       setStatus(selected === 'pending' ? selected : '');
     },
     /** The service also accepts "history" as a status. */
-    refetch: () => (status === tab ? void query.refetch() : setStatus(tab)),
+    async refresh() {
+      if (status === tab) return list.refresh();
+      setStatus(tab);
+      return { isError: false };
+    },
     // Without a page number, the next page is unknown: such a response empties the list.
-    transactions: pages.every(hasPageNumber)
-      ? pages.flatMap((page) => getHistory(page)?.transactions ?? [])
+    transactions: list.pages.every(hasPageNumber)
+      ? list.pages.flatMap((page) => getHistory(page)?.transactions ?? [])
       : [],
   };
 }

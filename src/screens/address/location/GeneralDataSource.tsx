@@ -1,20 +1,14 @@
-import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
-
-import { env } from '#/core/config/env';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { useQueryKeys } from '#/core/queryKeys';
-import { readConfig, useTexts } from '#/core/settings';
+import { useTexts } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
-import { setMapModalVisible, setValidExpressDeliveryArea } from '#/core/store/general';
-import { unwrap } from '#/services/clients/result';
-import { getExpressDeliveryAreas } from '#/services/location';
+import { setMapModalVisible } from '#/core/store/general';
 
 import { MapModal } from '../map/MapModal';
 import { getCoordinates } from '../map/place';
 import { useCountryCentre } from '../map/useCountryCentre';
 import { saveGuestLocation } from './guestAddress';
+import { useDeliveryAreas } from './useDeliveryAreas';
 
 const defaults = {
   mapconfirmlabel: 'CONFIRM',
@@ -22,7 +16,7 @@ const defaults = {
 };
 
 /**
- * Mounted once for the whole app: loads the express delivery areas, and shows the map on which
+ * Mounted once for the whole app: prefetches the express delivery areas, and shows the map on which
  * guests select their location.
  */
 export function GeneralDataSource() {
@@ -31,13 +25,8 @@ export function GeneralDataSource() {
   const address = useAppSelector(({ general }) => general.currentGuestAddress);
   const centre = useCountryCentre();
 
-  const { data: areas } = useQuery({
-    queryKey: useQueryKeys().deliveryAreas,
-    queryFn: () => unwrap(loadDeliveryAreas()),
-  });
-  useEffect(() => {
-    if (areas) store.dispatch(setValidExpressDeliveryArea(areas));
-  }, [areas]);
+  // Product pages need them for their delivery dates.
+  useDeliveryAreas();
 
   return (
     <MapModal
@@ -48,15 +37,4 @@ export function GeneralDataSource() {
       onClose={() => store.dispatch(setMapModalVisible(false))}
     />
   );
-}
-
-const defaultConfig = { getValidAreaForExpressDeliveryAreaUrl: env.DELIVERY_AREAS_URL };
-
-function loadDeliveryAreas() {
-  const { getValidAreaForExpressDeliveryAreaUrl: url } = readConfig(
-    SCREEN_NAME_HOME,
-    PAGE,
-    defaultConfig,
-  );
-  return getExpressDeliveryAreas(url);
 }

@@ -54,9 +54,8 @@ test.each([
   },
 );
 
-test('the app-wide map saves a guest’s location, and express delivery areas are loaded', async () => {
+test('the app-wide map saves a guest’s location', async () => {
   renderWithProviders(<GeneralDataSource />);
-  await waitFor(() => expect(store.getState().general.validDeliveryAreas.features).toBeTruthy());
   expect(screen.queryByRole('button', { name: 'CONFIRM' })).toBeNull();
 
   act(() => void store.dispatch(setMapModalVisible(true)));

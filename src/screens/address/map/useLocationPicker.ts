@@ -5,6 +5,7 @@ import { useQueryKeys } from '#/core/queryKeys';
 import { useAppSelector } from '#/core/store';
 import { canConfirmInitialLocation } from '#/platform/map';
 import type { Point } from '#/platform/position';
+import { RejectedError, unwrap } from '#/services/clients/result';
 import { fetchLatAndLng, getGeoCodeData, type PlaceSuggestion } from '#/services/location';
 
 import type { Place } from './place';
@@ -24,7 +25,11 @@ export function useLocationPicker(start: Point) {
     target: canConfirmInitialLocation ? start : undefined,
     previousPoint: start,
   });
-  const { data: place, isFetching: isLoadingAddress } = useQuery({
+  const {
+    data: place,
+    isLoading,
+    isLoadingError,
+  } = useQuery({
     queryKey: useQueryKeys().place(target),
     queryFn: target ? () => findPlace(target, { language, country }) : skipToken,
   });
@@ -33,9 +38,9 @@ export function useLocationPicker(start: Point) {
   const select = (newTarget: Target) => setSelection({ target: newTarget, previousPoint: point });
   return {
     point,
-    place: place ?? undefined,
-    isLoadingAddress,
-    hasFailed: !!target && !isLoadingAddress && !place,
+    place,
+    isLoadingAddress: isLoading,
+    hasFailed: isLoadingError,
     select,
     /** Returns whether the customer moved the map: it also becomes idle after an animation. */
     handleMapIdle(centre: Point) {
@@ -48,15 +53,16 @@ export function useLocationPicker(start: Point) {
 
 type Locale = { language: string; country: string };
 
-async function findPlace(target: Target, locale: Locale): Promise<Place | null> {
+async function findPlace(target: Target, locale: Locale): Promise<Place> {
   if (isPoint(target)) {
     const { latitude, longitude } = target;
-    const { data } = await getGeoCodeData({ lat: latitude, lng: longitude, ...locale });
-    return data?.results?.length ? { latitude, longitude, geocode: data } : null;
+    const geocode = await unwrap(getGeoCodeData({ lat: latitude, lng: longitude, ...locale }));
+    if (!geocode.results?.length) throw new RejectedError('There is no address at this point');
+    return { latitude, longitude, geocode };
   }
-  const { data: details } = await fetchLatAndLng({ placeId: target.place_id, ...locale });
-  const location = details?.geometry?.location;
-  if (!location) return null;
+  const details = await unwrap(fetchLatAndLng({ placeId: target.place_id, ...locale }));
+  const location = details.geometry?.location;
+  if (!location) throw new RejectedError('The place has no location');
   const geocode = { results: [details], plus_code: details.plus_code ?? {}, status: 'OK' };
   return { latitude: location.lat, longitude: location.lng, geocode };
 }

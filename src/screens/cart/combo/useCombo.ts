@@ -13,7 +13,7 @@ export type ComboProduct = GroupedProduct;
 export function useCombo(id?: string | null) {
   const { language, country } = useAppSelector(({ auth }) => auth);
   const cart = useAppSelector((state) => state.cart.cartData);
-  const { data, isFetching, refetch } = useQuery({
+  const { data, isLoading, isLoadingError, refetch } = useQuery({
     queryKey: useQueryKeys().product({ id, fields: [] }),
     queryFn: id
       ? () => unwrap(getProductDetailForMobile({ id, language, country, fields: [] }))
@@ -25,8 +25,8 @@ export function useCombo(id?: string | null) {
   return {
     products,
     missing: products.filter(isMissing),
-    isLoading: !data && isFetching,
-    hasFailed: !!id && !data && !isFetching,
+    isLoading,
+    hasFailed: isLoadingError,
     retry: refetch,
   };
 }

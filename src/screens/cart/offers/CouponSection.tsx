@@ -5,11 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorTextMesage, Loader, useLanguage, VelmoraText } from '#/components';
 import { useQueryKeys } from '#/core/queryKeys';
 import { errorToast } from '#/core/report';
-import { store, useAppSelector } from '#/core/store';
-import { setCartCoupons } from '#/core/store/checkout';
+import { useAppSelector } from '#/core/store';
 import { getCartCoupons } from '#/services/catalogue';
-import { fetchIntoStore } from '#/services/clients/fetchIntoStore';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 
 import { CodeField } from './CodeField';
 import { CouponAppliedCard } from './CouponAppliedCard';
@@ -22,13 +20,18 @@ import { useOfferTexts } from './texts';
 export function CouponSection() {
   const texts = useOfferTexts();
   const language = useLanguage();
-  const { offers, isLoading } = useOffers();
+  const country = useAppSelector((state) => state.auth.country);
+  const { data: offers = [], isLoading } = useQuery({
+    queryKey: useQueryKeys().cartCoupons,
+    queryFn: () => unwrap(getCartCoupons({ country })),
+    retry: retryUnlessRejected,
+  });
   const coupons = offers.filter(({ isBankOffer }) => !isBankOffer);
   const bankOffers = offers.filter(({ isBankOffer }) => isBankOffer);
   return (
     <View style={styles.section}>
       <CouponField />
-      {isLoading && offers.length === 0 && <Loader />}
+      {isLoading && <Loader />}
       {coupons.length > 0 && <Heading>{texts.couponOffersLabel}</Heading>}
       {coupons.map((offer) => (
         <NonbankOfferCard
@@ -83,21 +86,6 @@ function CouponField() {
       <CouponSuccessModal visible={isApplied} />
     </View>
   );
-}
-
-/** The store country’s offers. Previously loaded ones are displayed until they’re updated. */
-function useOffers() {
-  const country = useAppSelector((state) => state.auth.country);
-  const offers = useAppSelector((state) => state.cart.cartCoupons);
-  const { isLoading } = useQuery({
-    queryKey: useQueryKeys().cartCoupons,
-    queryFn: () =>
-      fetchIntoStore(
-        () => unwrap(getCartCoupons({ country })),
-        (coupons) => store.dispatch(setCartCoupons(coupons)),
-      ),
-  });
-  return { offers, isLoading };
 }
 
 const styles = StyleSheet.create({

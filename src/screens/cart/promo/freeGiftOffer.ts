@@ -5,6 +5,8 @@ import type { PlpBlock, ProductList, ProductListItem } from '#/core/records/list
 import { useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
+import { useFreeGifts } from './useFreeGifts';
+
 const configDefaults = {
   enableFreebiee: false,
   /** The gift is displayed once this share of the required amount is spent. */
@@ -30,7 +32,7 @@ interface FreeGiftOffer {
 
 export function getFreeGiftOffer(
   { cartMeta, grandTotal }: Partial<CartOutput>,
-  list: ProductList | null,
+  list: ProductList | undefined,
   { enableFreebiee, percentageToShowTheMycartStrip }: typeof configDefaults,
 ): FreeGiftOffer {
   const offer = cartMeta?.freebieInfo;
@@ -65,10 +67,9 @@ const getProduct = (block: PlpBlock) => block?.columns?.[0]?.product;
 
 export function useFreeGiftOffer(): FreeGiftOffer {
   const cartData = useAppSelector((state) => state.cart.cartData);
-  const freeGiftItems = useAppSelector((state) => state.cart.freeGiftItems);
   return getFreeGiftOffer(
     cartData,
-    freeGiftItems,
+    useFreeGifts(),
     useConfig(SCREEN_NAME_MY_CART, FREE_GIFT, configDefaults),
   );
 }

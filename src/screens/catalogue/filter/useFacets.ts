@@ -1,8 +1,8 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { useQueryKeys } from '#/core/queryKeys';
 import type { PlpFacet, PlpFilter } from '#/core/records/listing';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 import { getProductList } from '#/services/listing';
 
 import {
@@ -30,11 +30,13 @@ interface FacetResult {
  * visible until the new ones load; `isCurrent` is false meanwhile.
  */
 export function useFacets(request: FacetRequest) {
+  const queryKey = useQueryKeys().facets(request);
+  const queryClient = useQueryClient();
   const { data, isPlaceholderData, failureCount, refetch } = useQuery({
-    queryKey: useQueryKeys().facets(request),
+    queryKey,
     queryFn: () => fetchFacets(request),
     placeholderData: keepPreviousData,
-    retry: true,
+    retry: retryUnlessRejected,
   });
   const isCurrent = !!data && !isPlaceholderData;
   return {
@@ -44,7 +46,11 @@ export function useFacets(request: FacetRequest) {
     ),
     isCurrent,
     hasFailed: failureCount > 0 && !isCurrent,
-    retry: () => void refetch(),
+    retry() {
+      // Otherwise, the refetch would wait for the next automatic retry.
+      void queryClient.cancelQueries({ queryKey });
+      void refetch();
+    },
   };
 }
 

@@ -24,7 +24,7 @@ import { fillEmptyWithDefaults, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { getProductDetailForMobile } from '#/services/catalogue';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 
 import { sheetDataFromProduct } from '../actions/addToCartFeedback';
 import { addProductToCart } from '../actions/addProductToCart';
@@ -78,6 +78,7 @@ export function PlpSelectedProductV2({ promoSku }: { promoSku?: string | null })
     queryFn: promoSku
       ? () => unwrap(getProductDetailForMobile({ id: promoSku, language, country }))
       : skipToken,
+    retry: retryUnlessRejected,
   });
   return <PlpSelectedProduct productData={data} />;
 }

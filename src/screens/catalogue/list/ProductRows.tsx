@@ -23,7 +23,7 @@ export interface ProductsProps {
 /** A vertical list of product rows and banners. */
 export function ProductRows(props: ProductsProps) {
   const { pages, tiles, fromCart, bounces, promoSku, style } = props;
-  const { rows, meta, status, retry } = pages;
+  const { id, rows, meta, status, retry } = pages;
   const reportVisible = useImpressions(meta);
 
   const list = useRef<ListHandle>(null);
@@ -31,8 +31,8 @@ export function ProductRows(props: ProductsProps) {
   const isEmpty = rows.length === 0 && (status === 'loaded' || status === 'failed');
   const isReloading = status === 'loading' && rows.length > 0;
   useEffect(() => {
-    if (isReloading && (visibleRows.current[0] ?? 0) > 0) list.current?.scrollTo(0, false);
-  }, [isReloading]);
+    if ((visibleRows.current[0] ?? 0) > 0) list.current?.scrollTo(0, false);
+  }, [id]);
 
   return (
     <List

@@ -4,7 +4,7 @@ import { LoadFailure, VelmoraText } from '#/components';
 import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
-import type { ListStatus } from '#/core/useListControls';
+import type { ListStatus } from '#/core/usePaginatedQuery';
 
 import { PlpEmptyView } from './PlpEmptyView';
 import { ProductListVerticalShimmer } from './ProductListVerticalShimmer';

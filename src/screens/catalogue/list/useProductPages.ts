@@ -1,9 +1,7 @@
-import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
-
 import { CATALOGUE_STALE_TIME_MS } from '#/core/queryClient';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { PlpMetaData, ProductList } from '#/core/records/listing';
-import { useListControls } from '#/core/useListControls';
+import { usePaginatedQuery } from '#/core/usePaginatedQuery';
 import { unwrap } from '#/services/clients/result';
 import { getProductList, type ListRequest } from '#/services/listing';
 
@@ -15,29 +13,19 @@ import type { ListRow } from './rows';
  * the new first page loads.
  */
 export function useProductPages(request: ListRequest) {
-  const query = useInfiniteQuery({
+  const list = usePaginatedQuery({
     queryKey: useQueryKeys().productList(request),
-    queryFn: async ({ pageParam }) => {
-      const list = await unwrap(getProductList({ ...request, pageOffset: pageParam }));
-      await measureBanners(list);
-      return list;
+    async fetchPage(pageOffset) {
+      const page = await unwrap(getProductList({ ...request, pageOffset }));
+      await measureBanners(page);
+      return page;
     },
-    initialPageParam: 0,
-    getNextPageParam: ({ totalPages }, pages) =>
-      pages.length < (totalPages ?? 0) ? pages.length : undefined,
-    placeholderData: keepPreviousData,
+    getPageCount: ({ totalPages }) => totalPages,
+    keepsPreviousData: true,
     staleTime: CATALOGUE_STALE_TIME_MS,
   });
-  const pages = query.data?.pages ?? noPages;
-  return {
-    ...useListControls(query),
-    pages,
-    rows: pages.flatMap(toRows),
-    meta: getMeta(pages[0]),
-  };
+  return { ...list, rows: list.pages.flatMap(toRows), meta: getMeta(list.pages[0]) };
 }
-
-const noPages: ProductList[] = [];
 
 export type ProductPages = ReturnType<typeof useProductPages>;
 

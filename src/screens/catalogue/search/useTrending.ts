@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { useQueryKeys } from '#/core/queryKeys';
 import { useAppSelector } from '#/core/store';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 import { getTrendingSearch } from '#/services/listing';
 
 export function useTrending(): string[] {
@@ -10,6 +10,7 @@ export function useTrending(): string[] {
   const { data } = useQuery({
     queryKey: useQueryKeys().trendingSearches,
     queryFn: () => unwrap(getTrendingSearch({ country, language })),
+    retry: retryUnlessRejected,
     staleTime: Infinity,
   });
   return data?.flatMap(({ searchTerm }) => searchTerm ?? []) ?? [];

@@ -16,7 +16,7 @@ export function useRefetchWishlistOnFocus() {
   const { isInternetReachable } = useInternetReachable();
   const isVisible = isFocused && isInternetReachable === true;
   const isCustomer = useAppSelector(({ auth }) => Boolean(auth.authToken));
-  const { data, isFetching, refetch } = useQuery({
+  const { data, isFetching, isLoadingError, refetch } = useQuery({
     queryKey: useQueryKeys().wishlist,
     queryFn: isCustomer ? fetchWishlist : skipToken,
   });
@@ -32,10 +32,10 @@ export function useRefetchWishlistOnFocus() {
 
   const isLoaded = !isCustomer || Boolean(data);
   const products = useAppSelector(({ wishlist }) => wishlist.wishlistProductList);
-  const isSettled = isLoaded || !isFetching;
+  const isSettled = isLoaded || isLoadingError;
   useEffect(() => {
     if (isSettled) reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, SCREEN_NAME_WISHLIST);
   }, [isSettled, products]);
 
-  return { products, isLoaded, hasFailed: !isLoaded && !isFetching, retry: refetch };
+  return { products, isLoaded, hasFailed: isLoadingError, retry: refetch };
 }

@@ -20,7 +20,7 @@ import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { checkWalletBalance, setWalletAmountToTheCart } from '#/services/cart';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 
 import type { Checkout } from '../useCheckout';
 import { useCheckoutConfig } from '../texts';
@@ -46,8 +46,9 @@ export function VelmoraWallet({ cart, payment, amounts }: Checkout) {
   const { userProfile, country } = useAppSelector((state) => state.auth);
   const mobileNumber = findAnyMobile(userProfile, country);
   const { data: wallet } = useQuery({
-    queryKey: useQueryKeys().walletBalance,
+    queryKey: useQueryKeys().walletBalance(mobileNumber),
     queryFn: mobileNumber ? () => unwrap(checkWalletBalance()) : skipToken,
+    retry: retryUnlessRejected,
   });
 
   const isApplied = cart.wallet?.isApplied === true;

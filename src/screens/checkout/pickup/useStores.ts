@@ -8,15 +8,19 @@ import { getStoresList } from '#/services/stores';
 /** The country’s stores that offer pickup, or those listed in the enquiry form. */
 export function useStores(service: 'isClickCollect' | 'isDisplayInForm') {
   const country = useAppSelector((state) => state.auth.country);
-  const stores = useAppSelector((state) => state.clickAndCollect.storesList);
-  const { data, isFetching, refetch } = useQuery({
+  const {
+    data = [],
+    isLoading,
+    isLoadingError,
+    refetch,
+  } = useQuery({
     queryKey: useQueryKeys().stores,
     queryFn: () => unwrap(getStoresList(country)),
   });
   return {
-    stores: stores.filter((store) => store[service] === true),
-    isLoading: !data && isFetching,
-    hasFailed: !data && !isFetching,
+    stores: data.filter((store) => store[service] === true),
+    isLoading,
+    hasFailed: isLoadingError,
     retry: refetch,
   };
 }

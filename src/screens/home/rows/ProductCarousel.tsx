@@ -9,7 +9,7 @@ import { useAppSelector } from '#/core/store';
 import { HorizontalList } from '#/platform/list';
 import { CarouselTile } from '#/screens/catalogue/cards/CarouselTile';
 import { getBlockProducts } from '#/screens/catalogue/list/rows';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 import { getProductsBySku } from '#/services/listing';
 
 import type { RowProps } from '../contentTypes';
@@ -65,6 +65,7 @@ function useLocalProducts(products: CarouselProducts): CarouselProducts {
   const { data } = useQuery({
     queryKey: useQueryKeys().productsBySku(skus, skus.length),
     queryFn: isForeign ? () => unwrap(getProductsBySku(skus, skus.length)) : skipToken,
+    retry: retryUnlessRejected,
   });
   return isForeign ? getBlockProducts(data?.blocks).map((product) => ({ product })) : products;
 }

@@ -36,14 +36,14 @@ function Items() {
   const route = useParams<'ITEM CANCELLATION'>();
   const { orderNo = '', shipmentNo, showIndividually } = route;
   const country = useAppSelector((state) => state.auth.country);
-  const { data, isFetching, refetch } = useQuery({
+  const { data, isLoadingError, refetch } = useQuery({
     queryKey: useQueryKeys().cancellableItems(orderNo),
     queryFn: () => unwrap(getItemByOrderNumberForCancel({ orderNo, country })),
   });
   const items = (data ?? []).filter(
     (item) => item.shipmentNo === shipmentNo && (!showIndividually || isSameLine(item, route)),
   );
-  if (!data && !isFetching) return <LoadFailure onRetry={refetch} style={styles.fill} />;
+  if (isLoadingError) return <LoadFailure onRetry={refetch} style={styles.fill} />;
   return (
     <>
       <ScrollView contentContainerStyle={styles.items}>

@@ -16,6 +16,7 @@ import { Illustration } from '#/components/illustration/Illustration';
 import { formatShortDateTime } from '#/core/format';
 import { navigate, type RootStackRoutes, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
+import { usePullToRefresh } from '#/core/usePullToRefresh';
 import { RefreshControl } from '#/platform/refresh';
 
 import { Shipment } from '../shipment/Shipment';
@@ -36,7 +37,8 @@ export function MyOrderDetails() {
 function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
   const { item, isCnc = false, isStoreOrder, rescheduleLink } = route;
   const texts = useOrderTexts();
-  const { order, isNotFound, isFetching, refetch } = useOrder(route);
+  const { order, isNotFound, isLoading, refetch } = useOrder(route);
+  const { refreshing, onRefresh } = usePullToRefresh(refetch);
   // Links only contain the order number.
   const placedOn = formatShortDateTime(item.createdAt ?? order?.orderDate);
   const shipments = order?.shippingItemsInfo?.shipments ?? [];
@@ -51,12 +53,12 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
         />
       }
     >
-      {!order && !isFetching && (
+      {!order && !isLoading && (
         <NotFound reference={item.referenceNo} isNotFound={isNotFound} onRetry={refetch} />
       )}
       {order && (
         <ScrollView
-          refreshControl={<RefreshControl refreshing={false} onRefresh={refetch} />}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
           showsVerticalScrollIndicator={false}
         >
           <OrderAddress order={order} />
@@ -82,7 +84,7 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
           <OrderTotals order={order} isCnc={isCnc} />
         </ScrollView>
       )}
-      <LoaderModal visible={isFetching} showLoader />
+      <LoaderModal visible={isLoading || refreshing} showLoader />
     </Screen>
   );
 }

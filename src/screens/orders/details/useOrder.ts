@@ -30,12 +30,18 @@ export async function loadOrder(route: OrderRoute): Promise<ResultRecord<OrderRe
 /** Keeps the displayed order if refreshing it fails. */
 export function useOrder(route: OrderRoute) {
   const { userProfile, country } = useAppSelector((state) => state.auth);
-  const isMobileMissing =
-    !!route.isStoreOrder && !!userProfile && !findMobileByCountry(userProfile, country);
-  useMobilePrompt(isMobileMissing);
-  const { data, isFetching, refetch } = useQuery({
+  const { item, isCnc, isStoreOrder, awsNo } = route;
+  const mobile = isStoreOrder && findMobileByCountry(userProfile, country);
+  useMobilePrompt(!!isStoreOrder && !!userProfile && !mobile);
+  const { data, isLoading, isFetching, dataUpdatedAt, refetch } = useQuery({
     // Refetches once the number is added.
-    queryKey: useQueryKeys().order(route.item.referenceNo, isMobileMissing),
+    queryKey: useQueryKeys().order({
+      reference: item.referenceNo,
+      isCnc,
+      isStoreOrder,
+      awsNo,
+      mobile,
+    }),
     queryFn: async () => {
       const { success, data: order, error } = await loadOrder(route);
       // A message without a status means that the customer has no such order.
@@ -43,5 +49,12 @@ export function useOrder(route: OrderRoute) {
       return order && Object.keys(order).length > 0 ? order : null;
     },
   });
-  return { order: data ?? undefined, isNotFound: data === null, isFetching, refetch };
+  return {
+    order: data ?? undefined,
+    isNotFound: data === null,
+    isLoading,
+    isFetching,
+    dataUpdatedAt,
+    refetch,
+  };
 }

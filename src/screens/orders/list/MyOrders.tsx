@@ -71,8 +71,8 @@ function OnlineOrders() {
 }
 
 function StoreOrders() {
-  const { orders, isLoading, hasFailed, refetch } = useStoreOrders();
-  if (hasFailed) return <LoadFailure onRetry={refetch} style={styles.list} />;
+  const { orders, isLoading, hasFailed, retry, refreshing, onRefresh } = useStoreOrders();
+  if (hasFailed) return <LoadFailure onRetry={retry} style={styles.list} />;
   return (
     <>
       <Orders
@@ -80,9 +80,10 @@ function StoreOrders() {
         orders={orders}
         empty={isLoading ? null : <NoOrders />}
         footer={<View style={styles.end} />}
-        onRefresh={refetch}
+        refreshing={refreshing}
+        onRefresh={onRefresh}
       />
-      <LoaderModal visible={isLoading && orders.length === 0} showLoader />
+      <LoaderModal visible={isLoading} showLoader />
     </>
   );
 }

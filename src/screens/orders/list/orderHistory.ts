@@ -1,11 +1,12 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { findMobileByCountry } from '#/core/format';
 import { useQueryKeys } from '#/core/queryKeys';
 import { store, useAppSelector } from '#/core/store';
 import { setInitialOrderDetails } from '#/core/store/myAccount';
-import { uniqueBy, useListControls } from '#/core/useListControls';
+import { uniqueBy, usePaginatedQuery } from '#/core/usePaginatedQuery';
+import { usePullToRefresh } from '#/core/usePullToRefresh';
 import { useMobilePrompt } from '#/screens/account/updateMobile/useMobilePrompt';
 import { unwrap } from '#/services/clients/result';
 import { getSignedInCustomer } from '#/services/customer';
@@ -24,26 +25,26 @@ export function useOnlineOrders() {
   const country = useAppSelector((state) => state.auth.country);
   const storedOrders = useAppSelector((state) => state.myAccount.orderList);
   const newestFirst = { sortBy: 'created_at', orderBy: 'desc' } as const;
-  const query = useInfiniteQuery({
+  const list = usePaginatedQuery({
     queryKey: useQueryKeys().onlineOrders(range),
-    queryFn: ({ pageParam: start }) =>
-      unwrap(getOrderList({ country, range, start, limit: PAGE_SIZE, ...newestFirst })),
-    initialPageParam: 0,
-    getNextPageParam: ({ recordsTotal = 0 }, pages) => {
-      const next = pages.length * PAGE_SIZE;
-      return next < recordsTotal ? next : undefined;
-    },
+    fetchPage: (page) =>
+      unwrap(
+        getOrderList({
+          country,
+          range,
+          start: page * PAGE_SIZE,
+          limit: PAGE_SIZE,
+          ...newestFirst,
+        }),
+      ),
+    getPageCount: ({ recordsTotal = 0 }) => Math.ceil(recordsTotal / PAGE_SIZE),
   });
-  const pages = query.data?.pages ?? [];
-  const [firstPage] = pages;
+  const [firstPage] = list.pages;
   useEffect(() => {
     if (firstPage) store.dispatch(setInitialOrderDetails(firstPage));
   }, [firstPage]);
-  const orders = firstPage ? pages.flatMap(({ orderList }) => orderList) : storedOrders;
-  return {
-    ...useListControls(query),
-    orders: uniqueBy(orders, ({ referenceNo }) => referenceNo),
-  };
+  const orders = firstPage ? list.pages.flatMap(({ orderList }) => orderList) : storedOrders;
+  return { ...list, orders: uniqueBy(orders, ({ referenceNo }) => referenceNo) };
 }
 
 /** Store orders are looked up by mobile number, so customers without one are prompted to add it. */
@@ -53,7 +54,7 @@ export function useStoreOrders() {
   const mobileNumber = findMobileByCountry(userProfile, country);
   useMobilePrompt(!!userProfile && !mobileNumber);
 
-  const { data, isFetching, refetch } = useQuery({
+  const { data, isLoading, isLoadingError, refetch } = useQuery({
     queryKey: useQueryKeys().storeOrders(mobileNumber),
     queryFn: async () => {
       if (!(await getSignedInCustomer())) throw new Error('The profile could not be loaded');
@@ -63,8 +64,9 @@ export function useStoreOrders() {
   });
   return {
     orders: data ?? [],
-    isLoading: !data && isFetching,
-    hasFailed: !data && !isFetching,
-    refetch,
+    isLoading,
+    hasFailed: isLoadingError,
+    retry: refetch,
+    ...usePullToRefresh(refetch),
   };
 }

@@ -15,6 +15,7 @@ import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { useQueryKeys } from '#/core/queryKeys';
 import { useTexts } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
+import { usePullToRefresh } from '#/core/usePullToRefresh';
 import { List } from '#/platform/list';
 import { unwrap } from '#/services/clients/result';
 import { getSignedInCustomer } from '#/services/customer';
@@ -53,17 +54,13 @@ async function fetchReturns() {
 }
 
 function Returns() {
-  const { data, isFetching, refetch } = useQuery({
+  const { data, isLoadingError, refetch } = useQuery({
     queryKey: useQueryKeys().returns,
     queryFn: fetchReturns,
   });
-  if (!data) {
-    return isFetching ? (
-      <LoaderModal visible showLoader />
-    ) : (
-      <LoadFailure onRetry={refetch} style={styles.fill} />
-    );
-  }
+  const pullToRefresh = usePullToRefresh(refetch);
+  if (isLoadingError) return <LoadFailure onRetry={refetch} style={styles.fill} />;
+  if (!data) return <LoaderModal visible showLoader />;
   return (
     <List
       items={data}
@@ -75,7 +72,7 @@ function Returns() {
         </View>
       )}
       empty={<NoReturns />}
-      onRefresh={refetch}
+      {...pullToRefresh}
       style={styles.fill}
     />
   );

@@ -1,15 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { renderWithProviders } from '#/components/testing';
-import { env } from '#/core/config/env';
 import type { Address } from '#/core/records/address';
 import type { DeliveryEstimate, ProductDetail } from '#/core/records/catalogue';
 import { store } from '#/core/store';
-import { setCurrentGuestAddress, setValidExpressDeliveryArea } from '#/core/store/general';
+import { setCurrentGuestAddress } from '#/core/store/general';
 import { wait } from '#/core/wait';
 import { getProductDetailForMobile } from '#/services/catalogue';
 import { getScreensAndSettings } from '#/services/content';
-import { getExpressDeliveryAreas } from '#/services/location';
 
 import { skuOf } from '../../../../backend/data/products';
 import { testBackend } from '../../../../backend/testing';
@@ -55,8 +53,6 @@ test('delivery on the next day is shown as "Tomorrow"', () => {
 
 test('the estimate is updated when the delivery location changes', async () => {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
-  const areas = await getExpressDeliveryAreas(env.DELIVERY_AREAS_URL);
-  store.dispatch(setValidExpressDeliveryArea(areas.data ?? undefined));
   const id = skuOf('sofa', 'teal');
   const { data } = await getProductDetailForMobile({ id, country: 'ae', language: 'en' });
   const page = { product: data as ProductDetail } as ProductPage;

@@ -3,9 +3,9 @@ import { useQueryKeys } from '#/core/queryKeys';
 import type { Address } from '#/core/records/address';
 import type { ProductDetail } from '#/core/records/catalogue';
 import type { ExpressDeliveryAreas } from '#/core/records/location';
-import { useAppSelector } from '#/core/store';
+import { useDeliveryAreas } from '#/screens/address/location/useDeliveryAreas';
 import { getProductDeliveryTime } from '#/services/catalogue';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 
 import { isPointInFeatures } from './zones';
 
@@ -15,11 +15,12 @@ const DAY = 24 * 60 * 60 * 1000;
 
 /** The delivery estimate for a location, or undefined while it’s unknown. */
 export function useDeliveryEstimate(product: ProductDetail, location: Address) {
-  const areas = useAppSelector(({ general }) => general.validDeliveryAreas);
+  const areas = useDeliveryAreas();
   const request = createRequest(product, location, areas);
   const { data: estimate } = useQuery({
     queryKey: useQueryKeys().deliveryEstimate(request),
     queryFn: request ? () => unwrap(getProductDeliveryTime(request)) : skipToken,
+    retry: retryUnlessRejected,
     // The estimate is only valid for orders placed until `orderWithin`.
     refetchInterval: ({ state }) => {
       const remaining = Date.parse(state.data?.orderWithin ?? '') - Date.now();
@@ -33,11 +34,11 @@ export function useDeliveryEstimate(product: ProductDetail, location: Address) {
 function createRequest(
   { _id: sku, inventoryStock, coreFields }: ProductDetail,
   { longitude, latitude }: Address,
-  areas: ExpressDeliveryAreas,
+  areas?: ExpressDeliveryAreas,
 ): EstimateRequest | undefined {
   const { supplierInfo, cbm, fixing_time, hub, itemMode } = coreFields ?? {};
   const sellerId = supplierInfo?.code;
-  if (!inventoryStock?.inStock || !areas.features || !longitude || !latitude) return undefined;
+  if (!inventoryStock?.inStock || !areas?.features || !longitude || !latitude) return undefined;
   if (!sku || !sellerId) return undefined;
 
   const zone = isPointInFeatures({ point: [longitude, latitude], featureCollection: areas });

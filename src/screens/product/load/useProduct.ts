@@ -31,7 +31,7 @@ export function useProduct(
   });
   // The request is sent while the preview is still rendering.
   usePrefetchQuery(options);
-  const { data, isFetching, refetch } = useQuery(options);
+  const { data, isLoadingError, refetch } = useQuery(options);
 
   const [latest, setLatest] = useState<ProductDetail | null>();
   const [displayedProduct, setDisplayedProduct] = useState(() => createProductPreview(route));
@@ -41,7 +41,7 @@ export function useProduct(
   }
 
   const hasLoaded = data !== undefined;
-  const isSettled = hasLoaded || !isFetching;
+  const isSettled = hasLoaded || isLoadingError;
   const navigation = useNavigation();
   const reportLoad = useEffectEvent(() => {
     const { variantId } = request;

@@ -35,23 +35,24 @@ export function CardPanel({ placeOrder, registerForm }: CardFormProps) {
   const [selectedId, setSelectedId] = useState<string>();
   if (!cards) return <Loader size="sm" />;
 
-  const firstValidCard = cards.find(({ expiry }) => !isCardExpired(expiry));
-  // The selected card may have been deleted.
-  const isAvailable = selectedId === NEW || cards.some(({ _id }) => _id === selectedId);
-  const activeId = (isAvailable && selectedId) || firstValidCard?._id || NEW;
+  // The selected card may have been deleted. Otherwise, the selection doesn’t change when the cards are
+  // refetched, because that would clear the form.
+  if (selectedId !== NEW && !cards.some(({ _id }) => _id === selectedId)) {
+    setSelectedId(cards.find(({ expiry }) => !isCardExpired(expiry))?._id ?? NEW);
+  }
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.panel}>
       {cards.map((card) => (
         <SavedCardRow
           key={card._id}
           card={card}
-          isSelected={card._id === activeId}
+          isSelected={card._id === selectedId}
           onSelect={() => setSelectedId(card._id ?? undefined)}
           placeOrder={placeOrder}
           registerForm={registerForm}
         />
       ))}
-      {activeId === NEW ? (
+      {selectedId === NEW ? (
         <NewCard placeOrder={placeOrder} registerForm={registerForm} />
       ) : (
         <TextLink

@@ -19,15 +19,19 @@ import { useApplyBankOffer } from './bankOffer';
 import { useInstallments } from './useInstallments';
 import { useSubmitOnPlaceOrder } from './useSubmitOnPlaceOrder';
 
-/** The customer’s saved cards. Undefined while loading. */
+/** The customer’s saved cards. Undefined until it’s known whether there are any. */
 export function useSavedCards(): SavedCard[] | undefined {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const { canSaveCards } = useCardConfig();
-  const { data, isLoading } = useQuery({
+  const {
+    data = [],
+    isFetching,
+    isFetchedAfterMount,
+  } = useQuery({
     queryKey: useQueryKeys().savedCards,
     queryFn: isSignedIn && canSaveCards ? () => unwrap(getCards()) : skipToken,
   });
-  return isLoading ? undefined : (data ?? []);
+  return data.length === 0 && isFetching && !isFetchedAfterMount ? undefined : data;
 }
 
 interface SavedCardRowProps extends CardFormProps {

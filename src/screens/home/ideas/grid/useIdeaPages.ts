@@ -1,22 +1,18 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-
 import { CATALOGUE_STALE_TIME_MS } from '#/core/queryClient';
 import { useQueryKeys } from '#/core/queryKeys';
-import { uniqueBy, useListControls } from '#/core/useListControls';
+import { uniqueBy, usePaginatedQuery } from '#/core/usePaginatedQuery';
 import { getAllIdeas } from '#/services/catalogue';
 import { unwrap } from '#/services/clients/result';
 
 const PAGE_SIZE = 20;
 
 export function useIdeaPages() {
-  const query = useInfiniteQuery({
+  const list = usePaginatedQuery({
     queryKey: useQueryKeys().ideas,
-    queryFn: ({ pageParam }) => unwrap(getAllIdeas({ limit: PAGE_SIZE, page: pageParam })),
-    initialPageParam: 0,
-    getNextPageParam: ({ totalPages }, pages) =>
-      pages.length < (totalPages ?? 0) ? pages.length : undefined,
+    fetchPage: (page) => unwrap(getAllIdeas({ limit: PAGE_SIZE, page })),
+    getPageCount: ({ totalPages }) => totalPages,
     staleTime: CATALOGUE_STALE_TIME_MS,
   });
-  const posts = query.data?.pages.flatMap((page) => page.list ?? []) ?? [];
-  return { ...useListControls(query), posts: uniqueBy(posts, ({ _id }) => _id) };
+  const posts = list.pages.flatMap((page) => page.list ?? []);
+  return { ...list, posts: uniqueBy(posts, ({ _id }) => _id) };
 }

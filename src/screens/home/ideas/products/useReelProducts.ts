@@ -4,7 +4,7 @@ import { useQueryKeys } from '#/core/queryKeys';
 import type { IdeaPost } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 import { getBlockProducts } from '#/screens/catalogue/list/rows';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 import { getProductsBySku } from '#/services/listing';
 
 import { getPostSkus } from '../posts';
@@ -15,6 +15,7 @@ export function useReelProducts(item: IdeaPost): ProductListItem[] {
   const { data } = useQuery({
     queryKey: useQueryKeys().productsBySku(skus),
     queryFn: skus.length > 0 ? () => unwrap(getProductsBySku(skus)) : skipToken,
+    retry: retryUnlessRejected,
   });
   return getBlockProducts(data?.blocks);
 }

@@ -11,6 +11,7 @@ import { useConfig } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
 import { setOrderDataForTracking } from '#/core/store/orderConfirmation';
 import { fetchIntoStore } from '#/services/clients/fetchIntoStore';
+import { unwrap } from '#/services/clients/result';
 import { getOrdersDataForTracking } from '#/services/orders';
 
 const defaultConfig = { enableTrackingV4: false, deliveryStripValidityInDays: 2 };
@@ -30,10 +31,7 @@ export function useRefreshShipments() {
     queryKey: useQueryKeys().trackedShipments(userProfile?._id),
     queryFn: () =>
       fetchIntoStore(
-        async () => {
-          const { data } = await getOrdersDataForTracking({ country });
-          return getShipmentsToShow(data ?? [], days);
-        },
+        async () => getShipmentsToShow(await unwrap(getOrdersDataForTracking({ country })), days),
         (shipments) => store.dispatch(setOrderDataForTracking(shipments)),
       ),
     enabled: shouldRefresh,

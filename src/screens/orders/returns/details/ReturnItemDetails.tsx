@@ -43,9 +43,10 @@ function Details() {
   const { qty } = useOrderTexts();
   const country = useAppSelector((state) => state.auth.country);
   const { returnId = '', orderId = '', sku = '' } = route;
+  const item = { return_no: returnId, shipmentNo: orderId, sku };
   const { data: history, isLoading } = useQuery({
-    queryKey: useQueryKeys().return(returnId),
-    queryFn: () => unwrap(getReturnItemDetails({ return_no: returnId, shipmentNo: orderId, sku })),
+    queryKey: useQueryKeys().return(item),
+    queryFn: () => unwrap(getReturnItemDetails(item)),
   });
   if (isLoading) return <Loader />;
 

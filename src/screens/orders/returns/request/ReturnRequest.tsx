@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Loader, LoadFailure, OrdersHeader, palette, Screen } from '#/components';
@@ -12,13 +13,14 @@ export function ReturnRequest() {
   const { product, orderRef, ...orderType } = useParams<'SCREEN_NAME_RETURN_REQUEST'>();
   const route = { item: { referenceNo: orderRef }, ...orderType };
   const texts = useReturnRequestTexts();
-  const { order, isNotFound, isFetching, refetch } = useOrder(route);
+  const { order, dataUpdatedAt, isFetching, refetch } = useOrder(route);
+  // Part of the quantity may have been returned on another device, so cached orders aren’t enough.
+  const [openedAt] = useState(Date.now);
+  const isCurrent = dataUpdatedAt >= openedAt;
 
   function renderBody() {
-    // Some of the quantity may have been returned in the meantime.
     const currentProduct = findOrderLine(order, product) ?? product;
-    if (order || isNotFound)
-      return <ReturnForm product={currentProduct} order={order} route={route} />;
+    if (isCurrent) return <ReturnForm product={currentProduct} order={order} route={route} />;
     return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={styles.fill} />;
   }
   return (
