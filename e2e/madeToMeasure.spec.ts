@@ -14,7 +14,7 @@ test('a mattress can be made to measure, unless it’s available in that size', 
   await button(page, 'Customize Here').click();
   await field(page, 'Width').fill('49');
   await expect(page.getByText('Width should be at least 50')).toBeVisible();
-  await field(page, 'Width').fill('160');
+  await field(page, 'Width').fill('160.0');
   await field(page, 'Length').fill('200');
   await expect(page.getByText('This item is already available in predefined size')).toBeVisible();
   await expect(button(page, 'ADD TO CART').last()).toBeDisabled();
@@ -31,6 +31,12 @@ test('the price of a grass carpet includes wastage and installation', async ({ p
   await expect(page.getByText('Total area : 32m² (30m² + wastage: 2m²)')).toBeVisible();
   await page.getByRole('switch').click();
   await expect(page.getByText('AED 2,016', { exact: true })).toBeVisible();
+
+  await field(page, 'Width').clear();
+  await field(page, 'Width').pressSequentially('9.50');
+  await expect(field(page, 'Width')).toHaveValue('9.50');
+  await field(page, 'Length').focus();
+  await expect(field(page, 'Width')).toHaveValue('10');
   await button(page, 'ADD TO CART').last().click();
   await expect(page.getByRole('dialog').getByText('AED 2,016')).toBeVisible();
 });

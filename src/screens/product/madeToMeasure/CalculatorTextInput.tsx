@@ -1,46 +1,57 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorTextMesage, palette, BaseTextInput, VelmoraText } from '#/components';
 
-import { sanitizeDecimal } from './parseNumber';
+import { roundUp, sanitizeDecimal } from './parseNumber';
 
 interface CalculatorTextInputProps {
   header: string;
   value: string;
   onChangeText: (number: string) => void;
+  /** Rounds up to a whole number. The text stays as typed until the field loses focus. */
+  isWhole?: boolean;
   unit?: string;
   error?: string;
 }
 
 /** A decimal input with an optional unit. Anything that isn’t a number is ignored. */
-export const CalculatorTextInput = (props: CalculatorTextInputProps) => (
-  <View style={styles.field}>
-    <VelmoraText variant="T13" mediumText>
-      {props.header}
-    </VelmoraText>
-    <View style={styles.box}>
-      <BaseTextInput
-        accessibilityLabel={props.header}
-        errorMessage={props.error}
-        keyboardType="decimal-pad"
-        value={props.value}
-        onChangeText={(text) => {
-          const number = sanitizeDecimal(text);
-          if (number !== undefined) props.onChangeText(number);
-        }}
-        style={styles.input}
-      />
-      {props.unit ? (
-        <View style={styles.unit}>
-          <VelmoraText variant="T13" color={palette.grey_7}>
-            {props.unit}
-          </VelmoraText>
-        </View>
-      ) : null}
+export function CalculatorTextInput(props: CalculatorTextInputProps) {
+  const { header, value, onChangeText, isWhole = false, unit, error } = props;
+  const [typed, setTyped] = useState('');
+  const isTyped = isWhole && roundUp(typed) === value;
+  return (
+    <View style={styles.field}>
+      <VelmoraText variant="T13" mediumText>
+        {header}
+      </VelmoraText>
+      <View style={styles.box}>
+        <BaseTextInput
+          accessibilityLabel={header}
+          errorMessage={error}
+          keyboardType="decimal-pad"
+          value={isTyped ? typed : value}
+          onChangeText={(text) => {
+            const number = sanitizeDecimal(text);
+            if (number === undefined) return;
+            setTyped(number);
+            onChangeText(isWhole ? roundUp(number) : number);
+          }}
+          onBlur={() => setTyped('')}
+          style={styles.input}
+        />
+        {unit ? (
+          <View style={styles.unit}>
+            <VelmoraText variant="T13" color={palette.grey_7}>
+              {unit}
+            </VelmoraText>
+          </View>
+        ) : null}
+      </View>
+      {error ? <ErrorTextMesage errorMessage={error} /> : null}
     </View>
-    {props.error ? <ErrorTextMesage errorMessage={props.error} /> : null}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   field: { flex: 1, gap: 6 },

@@ -1,4 +1,4 @@
-import { getCarpetArea, roundUpToMetre } from './carpet/carpetSize';
+import { getCarpetArea } from './carpet/carpetSize';
 import { getBoxesPrice, surfaceFromArea, surfaceFromBoxes, type Tile } from './tiles/boxes';
 import { sanitizeDecimal } from './parseNumber';
 
@@ -28,10 +28,6 @@ test.each([
     expect(getCarpetArea({ width, length })).toMatchObject({ measured, total });
   },
 );
-
-test('metres are rounded up once a decimal has been typed', () => {
-  expect(['2', '2.', '2.5', ''].map(roundUpToMetre)).toEqual(['2', '2.', '3', '']);
-});
 
 const tile = (packSize: number) =>
   ({

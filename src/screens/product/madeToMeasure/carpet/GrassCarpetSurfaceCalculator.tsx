@@ -11,7 +11,7 @@ import { ProductServices } from '../../installation/InstallationSection';
 import { useProductPage } from '../../page';
 import { SectionFrame } from '../../SectionFrame';
 import { CalculatorTextInput } from '../CalculatorTextInput';
-import { getCarpetArea, roundUpToMetre } from './carpetSize';
+import { getCarpetArea } from './carpetSize';
 
 const defaults = {
   measurementsLabel: 'Measurements',
@@ -39,17 +39,15 @@ export function GrassCarpetSurfaceCalculator() {
         <CalculatorTextInput
           header={texts.widthLabel}
           value={carpetDimensions.width}
-          onChangeText={(width) =>
-            setCarpetDimensions({ ...carpetDimensions, width: roundUpToMetre(width) })
-          }
+          onChangeText={(width) => setCarpetDimensions({ ...carpetDimensions, width })}
+          isWhole
           unit={texts.meterLabel}
         />
         <CalculatorTextInput
           header={texts.lengthLabel}
           value={carpetDimensions.length}
-          onChangeText={(length) =>
-            setCarpetDimensions({ ...carpetDimensions, length: roundUpToMetre(length) })
-          }
+          onChangeText={(length) => setCarpetDimensions({ ...carpetDimensions, length })}
+          isWhole
           unit={texts.meterLabel}
         />
       </View>

@@ -16,7 +16,7 @@ export const isGrassCarpet = ({
 export const isCustomCarpet = (productData: Pick<ProductWithFields, 'otherProductFields'>) =>
   isGrassCarpet(productData) && Boolean(productData.otherProductFields.is_customized);
 
-/** In metres, as typed. */
+/** In whole metres, or empty. */
 export interface CarpetDimensions {
   width: string;
   length: string;
@@ -24,14 +24,10 @@ export interface CarpetDimensions {
 
 /** Carpets are cut from a roll in whole metres, with an extra 5% for wastage. */
 export function getCarpetArea({ width, length }: CarpetDimensions) {
-  const measured = Math.ceil(parseNumber(width)) * Math.ceil(parseNumber(length));
+  const measured = parseNumber(width) * parseNumber(length);
   const wastage = Math.ceil(measured / 20);
   return { measured, wastage, total: measured + wastage };
 }
-
-/** Rounds "2.5" up to "3", but keeps "2.", as more digits may follow. */
-export const roundUpToMetre = (text: string) =>
-  text === '' || text.endsWith('.') ? text : String(Math.ceil(parseNumber(text)));
 
 const defaultSizeConfig = { defaultWidth: 10, defaultLength: 3 };
 const defaultFooterConfig = { grassCarpetConfig: {} as { currentUom?: string } };
@@ -67,8 +63,5 @@ function getCustomSize(
 ): CustomSize | undefined {
   const area = getCarpetArea(dimensions).total;
   if (!isCustomCarpet(productData) || area === 0) return undefined;
-  const [width = 0, length = 0] = [dimensions.width, dimensions.length].map((value) =>
-    Math.ceil(parseNumber(value)),
-  );
-  return { width, length, uom, area };
+  return { width: Number(dimensions.width), length: Number(dimensions.length), uom, area };
 }

@@ -24,8 +24,9 @@ export function getStandardSize(product: ProductDetail) {
   return sizes.find(({ inventoryStock }) => inventoryStock?.inStock) ?? sizes[0];
 }
 
-/** Standard sizes are labelled "W 160 x L 200". */
+/** Standard sizes are labelled "W 160 x L 200". The typed size may be "160.0" × "200". */
 export const isStandardSize = (product: ProductDetail, { width, length }: Record<string, string>) =>
   getVariants(product).some(
-    ({ related_display_value }) => related_display_value === `W ${width} x L ${length}`,
+    ({ related_display_value }) =>
+      related_display_value === `W ${Number(width)} x L ${Number(length)}`,
   );

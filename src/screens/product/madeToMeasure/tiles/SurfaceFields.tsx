@@ -26,7 +26,8 @@ export const SurfaceFields = ({ tile, surface, onChange, texts }: SurfaceFieldsP
     <CalculatorTextInput
       header={texts.quantity}
       value={surface.boxes}
-      onChangeText={(boxes) => onChange(surfaceFromBoxes(boxes.replace(/\..*/, ''), tile))}
+      onChangeText={(boxes) => onChange(surfaceFromBoxes(boxes, tile))}
+      isWhole
     />
   </View>
 );
