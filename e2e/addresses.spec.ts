@@ -42,7 +42,7 @@ test('a guest chooses an address on the map and continues to checkout', async ({
 
   await chooseLocation(page, 'marina', /^Dubai Marina - /);
   await fillAddressForm(page, '12');
-  await expect(page.getByText('Please enter a valid mobile number')).toBeVisible();
+  await expect(page.getByText('Please enter a valid UAE mobile number')).toBeVisible();
   await fillAddressForm(page, '+971 050 123 4567');
   await expect(page.getByText('Ship To')).toBeVisible();
   await expect(page.getByText(/^Flat 12, Dubai Marina/)).toBeVisible();

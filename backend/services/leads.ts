@@ -11,8 +11,9 @@ import { requireServiceToken } from './serviceTokens';
 export const leadsService = restService('leads', '/leads', {
   'POST /api/v1/lsapi/order/list': withResultCode((context) => {
     requireServiceToken(context, 'KQS_ACCESS_TOKEN');
-    const mobile = normalizeMobile(asString(context.body.mobileNumber));
-    const orderList = storeOrdersOf(context.shop, mobile, countryOf(context)).map((order) =>
+    const country = countryOf(context);
+    const mobile = normalizeMobile(asString(context.body.mobileNumber), country);
+    const orderList = storeOrdersOf(context.shop, mobile, country).map((order) =>
       toListItem(order, context),
     );
     return { data: { orderList, recordsTotal: orderList.length } };

@@ -128,11 +128,11 @@ const titles: Record<Transaction['type'], Text> = {
 
 function requireOwnWallet(context: RestContext) {
   const customer = requireCustomer(context);
-  const mobile = normalizeMobile(asString(context.body.mobileNumber));
+  const country = countryOf(context);
+  const mobile = normalizeMobile(asString(context.body.mobileNumber), country);
   if (!Object.values(customer.mobiles).includes(mobile)) {
     throw new ApiError('This mobile number is not yours', 403);
   }
-  const country = countryOf(context);
   const wallet: BalanceAccount = customer.wallets[country] ?? { number: '', transactions: [] };
   return {
     country,

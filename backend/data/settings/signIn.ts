@@ -1,12 +1,10 @@
-import { countryPhoneCode, forEveryCountry } from '#/core/constants/countries';
+import { countryPhoneCode } from '#/core/constants/countries';
 
-import type { Country } from '../../shop/types';
+import { mobileMessages, mobilePatterns, passwordMessage, passwordPattern } from '../accountRules';
 import { inEachCountry } from '../prices';
 import { text } from '../text';
 import { webPageUrl } from './screen';
 import type { Screen } from './screen';
-
-const mobileMessage = text('Please enter a valid mobile number', 'يرجى إدخال رقم جوال صحيح');
 
 export const signIn: Screen = {
   Login: {
@@ -31,22 +29,14 @@ export const signIn: Screen = {
       emailErrorBase: text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'),
       emailErrorRequired: text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'),
       mobileErrorBase: text('Please enter your mobile number', 'يرجى إدخال رقم جوالك'),
-      mobileValidationErrorMsg: forEveryCountry(mobileMessage),
+      mobileValidationErrorMsg: mobileMessages,
       passwordErrorBase: text('Please enter a password', 'يرجى إدخال كلمة المرور'),
       passwordErrorRequired: text('Please enter a password', 'يرجى إدخال كلمة المرور'),
-      passwordValidationErrorMsg: text(
-        'Use at least 8 characters, including a letter and a number',
-        '8 خانات على الأقل تتضمن حرفاً ورقماً',
-      ),
+      passwordValidationErrorMsg: passwordMessage,
     },
     config: {
-      passwordRegex: '^(?=.*[A-Za-z])(?=.*\\d).{8,}$',
-      mobileValidation: {
-        ae: { regex: '^(?:\\+?971)?0?5[0-9]{8}$' },
-        bh: { regex: '^(?:\\+?973)?[36][0-9]{7}$' },
-        qa: { regex: '^(?:\\+?974)?[3567][0-9]{7}$' },
-        om: { regex: '^(?:\\+?968)?[79][0-9]{7}$' },
-      } satisfies Record<Country, unknown>,
+      passwordRegex: passwordPattern,
+      mobileValidation: inEachCountry((country) => ({ regex: mobilePatterns[country] })),
       countryCode: inEachCountry((country) => `+${countryPhoneCode[country]}`),
     },
   },

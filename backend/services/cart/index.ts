@@ -18,12 +18,12 @@ import {
 } from '../../shop/cart/lines';
 import { deliveryMethodsFor } from '../../shop/cart/shipping';
 import { calculateTotals, tryCoupon } from '../../shop/cart/totals';
-import { requireCustomer } from '../../shop/customers';
+import { readEmail, requireCustomer } from '../../shop/customers';
 import { tokenOf } from '../../shop/orders';
 import { orderGiftCard } from '../../shop/orders/giftCards';
 import { ApiError } from '../../shop/state';
 import { storesIn } from '../../shop/stores';
-import { readAddress, readEmail, readGiftCard, readItem, readAdditionalInfo } from './input';
+import { readAddress, readGiftCard, readItem, readAdditionalInfo } from './input';
 import { toCartRecord } from './record';
 
 type Token = { cartToken?: string | null };

@@ -6,6 +6,7 @@ import { text } from '../../data/text';
 import type { RequestContext } from '../../http/requestContext';
 import type { SchemaType } from '../../http/graphql';
 import { blankAddress } from '../../shop/cart';
+import { readEmail } from '../../shop/customers';
 import type { CartLineInput } from '../../shop/cart/lines';
 import type { GiftCardOrderInput } from '../../shop/orders/giftCards';
 import { ApiError } from '../../shop/state';
@@ -42,11 +43,6 @@ export function readAddress({
     throw new ApiError(text('Please complete your delivery address', 'يرجى استكمال عنوان التوصيل'));
   }
   return address;
-}
-
-export function readEmail(email: string): string {
-  if (/^\S+@\S+\.\S+$/.test(email)) return email;
-  throw new ApiError(text('Please enter a valid email address', 'يرجى إدخال بريد إلكتروني صحيح'));
 }
 
 /** Parses the order details that aren’t part of the cart. */

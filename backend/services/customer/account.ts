@@ -77,5 +77,5 @@ function changeMobile(
   const contact = normalizeContact(mobile, country);
   requireUniqueContact(shop, contact, customer);
   verifyCode(shop, purpose, contact, code ?? '');
-  customer.mobiles[country] = normalizeMobile(mobile);
+  customer.mobiles[country] = normalizeMobile(mobile, country);
 }

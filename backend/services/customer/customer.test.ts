@@ -59,7 +59,7 @@ test('a sign-in code works once, expires, and is blocked after five wrong attemp
 });
 
 test('a new customer can register and sign in with a password', async () => {
-  const input = { email: 'Sara@example.com', mobile: '551234567', password: 'long enough' };
+  const input = { email: 'Sara@example.com', mobile: '551234567', password: 'long enough 1' };
   const create = (otp?: string) =>
     request('query ($input: CreateCustomerInput!) { createCustomer(input: $input) { token } }', {
       input: { ...input, firstName: 'Sara', lastName: 'Naser', otp },
@@ -122,7 +122,7 @@ test('social sign-in takes over an account with the same unverified email addres
     email: 'huda@example.com',
     country: 'ae',
   } as const;
-  const account = register(shop, { ...unverified, mobile: '551112223', password: 'long enough' });
+  const account = register(shop, { ...unverified, mobile: '551112223', password: 'long enough 1' });
   const session = openSession(shop, account);
   const token = issueIdToken(shop, { ...unverified, provider: 'google' });
   const signInWithGoogle = () =>
@@ -174,7 +174,7 @@ test('changing the password signs out other devices, and deleting the account si
     );
 
   const change = `mutation ($input: ChangePasswordInput!) { changePassword(input: $input) { message } }`;
-  const input = { oldPassword: DEMO_PASSWORD, newPassword: 'another one' };
+  const input = { oldPassword: DEMO_PASSWORD, newPassword: 'another one 2' };
   await backend.requestGraphql('customer', change, { input }, currentDevice);
   await getProfile(currentDevice);
   await expect(getProfile(otherDevice)).rejects.toThrow(unauthorized);

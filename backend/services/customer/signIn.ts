@@ -1,3 +1,4 @@
+import { normalizeEmail } from '#/core/format/input';
 import type { introspection_types as Types } from '#/core/graphql/generated/customer';
 
 import type { RequestContext } from '../../http/requestContext';
@@ -102,7 +103,7 @@ export const signIn = {
   },
 
   forgotPassword({ input }: Input<'ForgotPasswordInput'>, { shop, language }: RequestContext) {
-    const customer = findCustomer(shop, input.email?.trim().toLowerCase() ?? '');
+    const customer = findCustomer(shop, normalizeEmail(input.email ?? ''));
     const page = `${shop.address}/web/reset-password?language=${language}`;
     if (customer) sendPasswordResetLink(shop, customer, page, language);
     return { message: 'success' };

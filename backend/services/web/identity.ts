@@ -1,5 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 
+import { normalizeEmail } from '#/core/format/input';
+
 import { html, page } from '../../http/page';
 import type { RestContext } from '../../http/rest';
 import { demoCustomers } from '../../shop/customers/demo';
@@ -36,7 +38,7 @@ export function authorize({ shop, params, query, body, origin }: RestContext) {
     redirectUrl.searchParams.set('error', 'access_denied');
   } else {
     const provider = readProvider(params.provider);
-    const identity = { provider, email: email.toLowerCase(), firstName, lastName } as Identity;
+    const identity = { provider, email: normalizeEmail(email), firstName, lastName } as Identity;
     const code = randomUUID();
     codes(shop).set(code, { identity, request: query });
     redirectUrl.searchParams.set('code', code);

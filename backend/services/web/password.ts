@@ -1,3 +1,4 @@
+import { passwordMessage } from '../../data/accountRules';
 import { text } from '../../data/text';
 import { html, page } from '../../http/page';
 import type { RestContext } from '../../http/rest';
@@ -26,7 +27,11 @@ export function passwordPage(context: RestContext, errorMessage = '') {
   return page(
     { title: texts.title[language], language, status: errorMessage ? 400 : 200 },
     html`<form method="post">
-      ${errorMessage ? html`<p role="alert">${errorMessage}</p>` : ''}
+      ${
+        errorMessage
+          ? html`<p role="alert">${errorMessage}</p>`
+          : html`<p class="muted">${passwordMessage[language]}</p>`
+      }
       <label>
         ${texts.password[language]}
         <input name="password" type="password" autocomplete="new-password" minlength="8" required />

@@ -1,3 +1,5 @@
+import { normalizeCode } from '#/core/format/input';
+
 import type { RequestContext } from '../../http/requestContext';
 import { html, page } from '../../http/page';
 import { normalizeMobile } from '../../shop/customers';
@@ -21,18 +23,18 @@ export function trackingPage(context: WebContext) {
   );
 }
 
-/** Finds an order by its number and the recipient’s mobile number. */
+/** Finds an order by its number, or that of a shipment, and the recipient’s mobile number. */
 function guestPage(context: WebContext) {
   const { shop, query, language, isApp } = context;
   const { reference = '', mobile = '' } = query;
-  const digits = normalizeMobile(mobile);
+  const number = normalizeCode(reference);
   const order =
-    digits &&
-    findOrder(
-      shop,
-      ({ reference: number, receiver }) =>
-        number === reference.trim().toUpperCase() && normalizeMobile(receiver.telephone) === digits,
-    );
+    mobile &&
+    findOrder(shop, ({ reference: orderNumber, shipments, receiver, country }) => {
+      const numbers = [orderNumber, ...shipments.map((shipment) => shipment.number)];
+      const telephone = normalizeMobile(receiver.telephone, country);
+      return numbers.includes(number) && telephone === normalizeMobile(mobile, country);
+    });
 
   return page(
     { title: texts.title[language], language, isBare: isApp },

@@ -4,7 +4,7 @@ import type { TrackedShipment } from '#/core/records/orders';
 
 import { openSession } from '../../shop/customers';
 import { demoCustomers } from '../../shop/customers/demo';
-import { ordersOf } from '../../shop/orders';
+import { findOrder, ordersOf } from '../../shop/orders';
 import { outbox } from '../../shop/outbox';
 import { testBackend } from '../../testing';
 
@@ -72,16 +72,38 @@ test('a tracking link shows the order without signing in', async () => {
   expect((await visit('ae/en/track-order?order=1')).text).not.toContain('Out For Delivery');
 });
 
+test('guests can track an order by any of its numbers, as the app shows them', async () => {
+  const { reference, shipments, receiver } = findOrder(backend.shop, ({ id }) => !!id)!;
+  const arabicDigits = (text: string) =>
+    text.replace(/\d/g, (digit) => String.fromCharCode(0x660 + Number(digit)));
+  const numbers = [
+    `\u2066#${reference}\u2069`,
+    arabicDigits(reference),
+    ` ${reference.toLowerCase()} `,
+    shipments[0]!.number,
+  ];
+  const track = async (number: string, mobile: string) => {
+    const query = new URLSearchParams({ reference: number, mobile });
+    return (await visit(`ae/en/track-order?${query}`)).text;
+  };
+  for (const number of numbers) {
+    expect(await track(number, arabicDigits(`+971 0${receiver.telephone}`))).toContain(
+      `<strong>${shipments[0]!.number}</strong>`,
+    );
+  }
+  expect(await track(reference, '500000000')).toContain('We couldn’t find an order');
+});
+
 test('a password reset link works only once', async () => {
   const forgot = 'mutation { forgotPassword(input: { email: "layla@example.com" }) { message } }';
   await request(forgot);
   const [, path = ''] = /\/web\/(\S+)/.exec(outbox(backend.shop)[0]!.text)!;
 
-  expect((await visit(path, { form: { password: 'short' } })).text).toContain('8 characters');
-  expect((await visit(path, { form: { password: 'long enough' } })).status).toBe(200);
-  expect((await visit(path, { form: { password: 'long enough' } })).status).toBe(400);
+  expect((await visit(path, { form: { password: 'sunflower' } })).status).toBe(400);
+  expect((await visit(path, { form: { password: 'long enough 1' } })).status).toBe(200);
+  expect((await visit(path, { form: { password: 'long enough 1' } })).status).toBe(400);
   const signIn = `mutation {
-    signInAuth(input: { username: "layla@example.com", password: "long enough" }) { token }
+    signInAuth(input: { username: "layla@example.com", password: "long enough 1" }) { token }
   }`;
   expect((await request(signIn)).signInAuth.token).toBeTruthy();
 });

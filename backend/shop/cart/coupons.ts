@@ -1,3 +1,5 @@
+import { normalizeCode } from '#/core/format/input';
+
 import { currencies } from '../money';
 import type { Country, Text } from '../types';
 import { hasBankOffers } from './paymentMethods';
@@ -39,7 +41,7 @@ export const publicCouponsIn = (country: Country) =>
   couponsIn(country).filter(({ isVoucher }) => !isVoucher);
 
 export const findCoupon = (code: string, country: Country) =>
-  couponsIn(country).find((coupon) => coupon.code === code.trim().toUpperCase());
+  couponsIn(country).find((coupon) => coupon.code === normalizeCode(code));
 
 export const findBankOffer = (digits: string, country: Country) =>
   couponsIn(country).find(({ cards }) => cards?.includes(digits.slice(0, 6)));

@@ -1,5 +1,7 @@
 import { randomInt } from 'node:crypto';
 
+import { normalizeCode } from '#/core/format/input';
+
 import { text } from '../../data/text';
 import { balanceOf } from '../balanceAccounts';
 import type { BalanceAccount, Transaction } from '../balanceAccounts';
@@ -49,7 +51,7 @@ const failedAttempts = defineState(() => new Map<string, number>());
 const verificationKey = ({ bearer }: Caller, { number }: GiftCard) => `${number} ${bearer}`;
 
 export const findGiftCard = (shop: Shop, number: string): GiftCard | undefined =>
-  giftCards(shop).get(number.replace(/[\s-]/g, '').toUpperCase());
+  giftCards(shop).get(normalizeCode(number));
 
 /** If the PIN is correct, the caller may use the card for 15 minutes. */
 export function verifyPin(caller: Caller, number: string, pin: string): boolean {

@@ -1,7 +1,10 @@
 import { randomBytes } from 'node:crypto';
 
 import { countryList, countryPhoneCode } from '#/core/constants/countries';
+import { emailPattern, normalizeEmail } from '#/core/format/input';
+import { toNationalNumber } from '#/core/format/mobile';
 
+import { emailMessage, mobileMessages, mobilePatterns } from '../../data/accountRules';
 import { text } from '../../data/text';
 import { DAY } from '../days';
 import { ApiError, UNAUTHORIZED, defineState } from '../state';
@@ -57,22 +60,20 @@ export function endSessions(shop: Shop, customer: Customer, exceptToken?: string
   }
 }
 
-/** Strips formatting and the country code. */
-export const normalizeMobile = (input: string) =>
-  input
-    .replace(/\D/g, '')
-    .replace(/^(00)?(971|973|974|968)(?=\d{8,9}$)/, '')
-    .replace(/^0/, '');
+/** Without formatting and country code. */
+export const normalizeMobile = (input: string, country: Country) =>
+  toNationalNumber(input, countryPhoneCode[country]);
 
 /**
  * An email address, or a mobile number with its country code: the same digits can belong to
  * different people in different countries.
  */
 export function normalizeContact(input = '', country: Country): string {
-  if (input.includes('@')) return input.trim().toLowerCase();
-  const mobile = normalizeMobile(input);
-  if (mobile.length < 8)
-    throw new ApiError(text('Please enter a valid mobile number.', 'يرجى إدخال رقم جوال صحيح.'));
+  if (input.includes('@')) return normalizeEmail(input);
+  const mobile = normalizeMobile(input, country);
+  if (!new RegExp(mobilePatterns[country]).test(mobile)) {
+    throw new ApiError(mobileMessages[country]);
+  }
   return `+${countryPhoneCode[country]}${mobile}`;
 }
 
@@ -115,8 +116,7 @@ export interface NewCustomer {
 }
 
 export function register(shop: Shop, { mobile, country, password, ...rest }: NewCustomer) {
-  const email = rest.email.trim().toLowerCase();
-  requireEmail(email);
+  const email = readEmail(rest.email);
   requireUniqueContact(shop, email);
   requireUniqueContact(shop, normalizeContact(mobile, country));
   const now = shop.now().toISOString();
@@ -129,7 +129,7 @@ export function register(shop: Shop, { mobile, country, password, ...rest }: New
     // Google and Apple have verified the address; a typed one can be anybody’s.
     isEmailVerified: !!rest.provider,
     passwordHash: password && hashPassword(password),
-    mobiles: { [country]: normalizeMobile(mobile) },
+    mobiles: { [country]: normalizeMobile(mobile, country) },
     addresses: [],
     cards: [],
     wishlist: [],
@@ -140,12 +140,10 @@ export function register(shop: Shop, { mobile, country, password, ...rest }: New
   return customer;
 }
 
-function requireEmail(email: string) {
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
-    throw new ApiError(
-      text('Please enter a valid email address.', 'يرجى إدخال بريد إلكتروني صحيح.'),
-    );
-  }
+export function readEmail(input: string): string {
+  const email = normalizeEmail(input);
+  if (!emailPattern.test(email)) throw new ApiError(emailMessage);
+  return email;
 }
 
 export function touch(shop: Shop, customer: Customer): Customer {

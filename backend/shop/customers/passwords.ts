@@ -1,5 +1,6 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
+import { passwordMessage, passwordPattern } from '../../data/accountRules';
 import { text } from '../../data/text';
 import { MINUTE } from '../days';
 import { ApiError, defineState } from '../state';
@@ -22,13 +23,7 @@ function isPassword(password: string, hash = ''): boolean {
 }
 
 export function requireStrong(password: string) {
-  if (password.length < 8)
-    throw new ApiError(
-      text(
-        'Your password must have at least 8 characters.',
-        'يجب أن تتكون كلمة المرور من 8 أحرف أو أكثر.',
-      ),
-    );
+  if (!new RegExp(passwordPattern).test(password)) throw new ApiError(passwordMessage);
 }
 
 /** Throws if the password is wrong, and locks the account for a while after repeated failures. */

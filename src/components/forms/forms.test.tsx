@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { emailPattern } from '#/core/format';
+
 import { MainButton } from '../buttons/MainButton';
 import { renderWithProviders } from '../testing';
 import { Field } from './Field';
@@ -10,7 +12,13 @@ const initial = { email: '', password: '', again: '' };
 type Values = typeof initial;
 
 const rules: ValidationRule<Values>[] = [
-  { name: 'email', kind: 'email', requiredMessage: 'no email', invalidMessage: 'bad email' },
+  {
+    name: 'email',
+    normalize: (text) => text.trim(),
+    pattern: emailPattern,
+    requiredMessage: 'no email',
+    invalidMessage: 'bad email',
+  },
   { name: 'password', pattern: '[0-9]', requiredMessage: 'no password', invalidMessage: 'weak' },
   { name: 'password', normalize: (text) => text.replaceAll(' ', ''), pattern: '(' },
   {
@@ -38,7 +46,7 @@ function Account({ showAllErrors = false }) {
   const form = useForm(initial, rules, { onSubmit, showAllErrors });
   return (
     <>
-      <Field {...form.field('email', (text) => text.trim())} placeholder="email" />
+      <Field {...form.field('email')} placeholder="email" />
       <Field {...form.field('password')} placeholder="password" />
       <Field {...form.field('again')} placeholder="again" />
       <MainButton label="Send" processing={form.isBusy} onPress={form.submit} />

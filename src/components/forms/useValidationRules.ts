@@ -1,7 +1,7 @@
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
-import { countryPhoneCode } from '#/core/constants/countries';
-import { toNationalNumber } from '#/core/format';
+import { countryPhoneCode, type KnownCountry } from '#/core/constants/countries';
+import { emailPattern, normalizeEmail, toNationalNumber } from '#/core/format';
 import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
@@ -26,31 +26,35 @@ const defaultConfig = {
 
 /**
  * Validation rules for personal details and passwords. All forms share the settings of the sign-in
- * form.
+ * form. Mobile numbers are national ones: of the given country, or else of the store’s.
  */
-export function useValidationRules() {
+export function useValidationRules(mobileCountry?: string) {
   const login = [SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN] as const;
   const texts = useTexts(...login, defaultTexts);
   const { mobileValidation, countryCode, passwordRegex } = useConfig(...login, defaultConfig);
-  const country = useAppSelector((state) => state.auth.country);
-  const callingCode = (countryCode[country] ?? countryPhoneCode[country]).replace(/\D/g, '');
+  const storeCountry = useAppSelector((state) => state.auth.country);
+  const country = mobileCountry ?? storeCountry;
+  const callingCode = countryCode[country] ?? countryPhoneCode[country as KnownCountry] ?? '';
   return {
     firstName: { name: 'firstName', requiredMessage: texts.firstNameErrorEmpty },
     lastName: { name: 'lastName', requiredMessage: texts.lastNameErrorEmpty },
     email: {
       name: 'email',
-      kind: 'email',
+      normalize: normalizeEmail,
+      pattern: emailPattern,
       requiredMessage: texts.emailErrorEmpty,
       invalidMessage: texts.emailValidationErrorMsg,
     },
     mobile: {
       name: 'mobile',
-      normalize: (input: string) => toNationalNumber(input, callingCode),
+      normalize: (input: string) => toNationalNumber(input, callingCode.replace(/\D/g, '')),
       pattern: mobileValidation[country]?.regex,
       requiredMessage: texts.mobileErrorEmpty,
       invalidMessage: texts.mobileValidationErrorMsg[country] ?? '',
     },
-    password: {
+    /** Passwords are submitted as typed, and existing ones may not follow the rules for new ones. */
+    password: { name: 'password', requiredMessage: texts.passwordErrorEmpty },
+    newPassword: {
       name: 'password',
       pattern: passwordRegex,
       requiredMessage: texts.passwordErrorEmpty,

@@ -5,9 +5,8 @@ export interface ValidationRule<Values extends object = Record<string, string>> 
   name: keyof Values & string;
   /** Converts the input to the format that is validated and submitted. */
   normalize?: (text: string) => string;
-  kind?: 'text' | 'email';
-  /** A regular expression that may match anywhere in the value. */
-  pattern?: string;
+  /** May match anywhere in the value. */
+  pattern?: string | RegExp;
   /** For checks that a pattern can’t express, or that depend on other fields. */
   isValid?: (values: Values) => boolean;
   /** The field is optional without this message. */
@@ -48,17 +47,12 @@ function getError<Values extends object>(values: Values, rule: ValidationRule<Va
   const value = values[name];
   const isEmpty = !value || !String(value).trim();
   if (isEmpty && requiredMessage !== undefined) return requiredMessage;
-  const isWellFormed = isEmpty || hasValidFormat(String(value), rule);
+  const isWellFormed = isEmpty || matches(String(value), rule.pattern ?? '');
   return isWellFormed && (rule.isValid?.(values) ?? true) ? undefined : invalidMessage;
 }
 
-const hasValidFormat = (
-  text: string,
-  { kind, pattern = '' }: Pick<ValidationRule, 'kind' | 'pattern'>,
-) => (kind === 'email' ? isEmail(text) : matches(text, pattern));
-
 /** An invalid pattern in the settings accepts everything, so the form can still be submitted. */
-function matches(text: string, pattern: string) {
+function matches(text: string, pattern: string | RegExp) {
   try {
     return new RegExp(pattern).test(text);
   } catch (error) {
@@ -66,6 +60,3 @@ function matches(text: string, pattern: string) {
     return true;
   }
 }
-
-/** Accepts any address whose domain has at least two parts. */
-const isEmail = (text: string) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps, type TextStyle } from 'react-native';
 
-import { formatList } from '#/core/format';
+import { formatList, toLatinDigits } from '#/core/format';
 
 import { useFonts } from '../text/useFonts';
 import { palette } from '../theme/palette';
@@ -35,10 +35,6 @@ export function BaseTextInput({ onChangeText, errorMessage, style, ...rest }: Ba
 }
 
 const numericKeyboards = ['number-pad', 'numeric', 'phone-pad', 'decimal-pad'];
-
-/** Converts Arabic (٠–٩) and Persian (۰–۹) digits. */
-export const toLatinDigits = (text: string) =>
-  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16));
 
 const base: TextStyle = {
   fontSize: 14,

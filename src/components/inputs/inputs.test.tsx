@@ -3,7 +3,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '../testing';
 import { applyCodeInput, getCursorAt } from './codeEntry';
 import { InputField } from './InputField';
-import { toLatinDigits } from './BaseTextInput';
 import { RangeSlider } from './RangeSlider';
 
 test.each([
@@ -22,10 +21,6 @@ test.each([
 test('a code can be entered again after a rejected one was cleared', () => {
   const afterFourDigits = { start: 4, end: 4 };
   expect(applyCodeInput({ code: '', cursor: afterFourDigits }, '2468', 4).code).toBe('2468');
-});
-
-test('Arabic and Persian digits are converted to Latin ones', () => {
-  expect(toLatinDigits('٠٥٠ ١٢٣۴۹')).toBe('050 12349');
 });
 
 test('a password is masked unless the customer reveals it', () => {

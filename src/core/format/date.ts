@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 
+import { toLatinDigits } from './input';
 import { isolateLtr } from './text';
 
 dayjs.extend(advancedFormat);
@@ -32,13 +33,10 @@ export function formatDate(
   if (pattern === 'yyyy-mm-dd') return dayjs(date).format('YYYY-MM-DD');
 
   const locale = language === 'ar' ? 'ar-AE-u-ca-gregory-nu-latn' : 'en-US';
+  // iOS ignores `nu-latn` for Arabic, but dates should have the same digits as prices.
   const text = toLatinDigits(new Intl.DateTimeFormat(locale, patterns[pattern]).format(date));
   return pattern === 'weekday' ? text.toUpperCase() : text;
 }
-
-/** iOS ignores `nu-latn` for Arabic, but dates should have the same digits as prices. */
-const toLatinDigits = (text: string) =>
-  text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - 0x660));
 
 /** "March 5th 2024", always in English. */
 export function formatLongDate(value: DateValue): string | null {

@@ -10,6 +10,13 @@ export {
   formatWeekdayDate,
 } from './date';
 export { isNumber, roundHalfUp } from './decimal';
+export {
+  emailPattern,
+  normalizeCode,
+  normalizeEmail,
+  normalizeInput,
+  toLatinDigits,
+} from './input';
 export { getPlpIdAndName } from './listName';
 export {
   findAnyMobile,

@@ -1,6 +1,8 @@
 import { type CountryCode, countryPhoneCode } from '#/core/constants/countries';
 import type { UserProfile } from '#/core/records/customer';
 
+import { normalizeInput } from './input';
+
 export function findMobileByCountry(
   profile: Partial<UserProfile> | null | undefined,
   country: string | undefined,
@@ -14,10 +16,8 @@ export const findAnyMobile = (profile: Partial<UserProfile> | undefined, country
   findMobileByCountry(profile, country) ??
   profile?.country?.map(({ data }) => data?.basicInfo?.mobile).find((mobile) => mobile);
 
-/** Punctuation, and invisible characters that are pasted along with a number. */
-const separators = /[\s().\-\u2010-\u2015\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
-
-export const stripPhoneSeparators = (input: string) => input.replace(separators, '');
+export const stripPhoneSeparators = (input: string) =>
+  normalizeInput(input).replace(/[\s().\-\u2010-\u2015]/g, '');
 
 /**
  * Removes separators, the calling code and leading zeros. The code is only removed from full-length

@@ -92,7 +92,7 @@ describe('signing in', () => {
     const sara = { firstName: 'Sara', lastName: 'Naser', email: 'sara@example.com' };
     const mobile = '551234567';
     await generateOTP({ otpType: 'register', mobile, email: sara.email });
-    const password = 'long enough';
+    const password = 'long enough 1';
     const created = await createNewCustomer({ ...sara, mobile, password, otp: sentCode() });
     expect(created.data?.token).toBeTruthy();
 
@@ -162,7 +162,7 @@ describe('a signed-in customer', () => {
       true,
     );
 
-    const newPassword = 'another one';
+    const newPassword = 'another one 2';
     expect((await changePassword({ oldPassword: 'wrong', newPassword })).success).toBe(false);
     expect((await changePassword({ oldPassword: DEMO_PASSWORD, newPassword })).success).toBe(true);
     expect((await setCustomerSelectedStore({ country: 'ae', storeCode: 'x' })).success).toBe(true);

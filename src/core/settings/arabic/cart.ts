@@ -197,6 +197,7 @@ export const giftCard = {
     selectGiftCardType: 'اختر نوع البطاقة',
     howYouWantToSendTheGiftCard: 'كيف تريد إرسال بطاقة الهدايا؟',
     doYouAlsoWantToSendGiftCardThroughSMS: 'هل تريد إرسالها أيضاً برسالة نصية؟',
+    recipientNameRequired: 'يرجى إدخال اسم المستلم',
     pleaseChooseADateAndTime: 'يرجى اختيار التاريخ والوقت',
     PleaseClickHereToViewGiftCard: 'اضغط هنا لعرض',
     termsAndConditions: 'شروط بطاقة الهدايا وأحكامها',

@@ -68,7 +68,7 @@ async function canSignIn(password: string) {
 /** Errors of the new password are shown below the confirmation, the last field. */
 function useRules(): ValidationRule<typeof initialValues>[] {
   const { cannotBeEmpty, notMatching } = useProfileTexts();
-  const { pattern, invalidMessage } = useValidationRules().password;
+  const { pattern, invalidMessage } = useValidationRules().newPassword;
   return [
     { name: 'oldPassword', requiredMessage: cannotBeEmpty },
     { name: 'newPassword', requiredMessage: cannotBeEmpty },

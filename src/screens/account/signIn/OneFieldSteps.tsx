@@ -11,7 +11,6 @@ import {
   useValidationRules,
   VelmoraText,
 } from '#/components';
-import { toLatinDigits } from '#/components/inputs/BaseTextInput';
 import { getMissingAddressPart } from '#/core/address';
 import { navigate } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
@@ -24,7 +23,7 @@ import { useSignInTexts } from './texts';
 /** A field for an email address or mobile number. The store keeps the value for the next time. */
 export function EmailOrPhone({ onSubmit }: { onSubmit: (text: string) => Promise<void> }) {
   const texts = useSignInTexts();
-  const { mobile } = useValidationRules();
+  const { email, mobile } = useValidationRules();
   const savedIdentifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
   const form = useForm(
     { identifier: savedIdentifier },
@@ -36,7 +35,7 @@ export function EmailOrPhone({ onSubmit }: { onSubmit: (text: string) => Promise
             requiredMessage: texts.mobileOrEmailRequired,
             invalidMessage: mobile.invalidMessage || texts.emailOrMobileErrorMsg,
           }
-        : { name: 'identifier', kind: 'email', requiredMessage: texts.emailOrMobileErrorMsg },
+        : { ...email, name: 'identifier', invalidMessage: texts.emailOrMobileErrorMsg },
     ],
     { onSubmit: ({ identifier }) => onSubmit(identifier) },
   );
@@ -48,7 +47,7 @@ export function EmailOrPhone({ onSubmit }: { onSubmit: (text: string) => Promise
     <View style={styles.form}>
       <VelmoraText variant="T13">{texts.enterYourMobileAndEmail}</VelmoraText>
       <Field
-        {...form.field('identifier', (text) => toLatinDigits(text.trim()))}
+        {...form.field('identifier')}
         placeholder={texts.emailOrMobileLabel}
         autoCapitalize="none"
         autoComplete="username"
@@ -139,7 +138,7 @@ function EmailForm({ initial = '', onSubmit }: EmailFormProps) {
   return (
     <View style={styles.form}>
       <Field
-        {...form.field('email', (text) => text.trim())}
+        {...form.field('email')}
         placeholder={texts.emailPlaceholderTitle}
         {...inputPresets.email}
         autoFocus

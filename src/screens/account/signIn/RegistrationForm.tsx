@@ -88,8 +88,8 @@ function useInitialValues(person?: SocialProfile): Registration {
 }
 
 function useRules(withPassword: boolean): ValidationRule<Registration>[] {
-  const { firstName, lastName, email, mobile, password } = useValidationRules();
-  return [firstName, lastName, email, mobile, ...(withPassword ? [password] : [])];
+  const { firstName, lastName, email, mobile, newPassword } = useValidationRules();
+  return [firstName, lastName, email, mobile, ...(withPassword ? [newPassword] : [])];
 }
 
 const styles = StyleSheet.create({

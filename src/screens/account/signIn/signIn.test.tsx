@@ -50,7 +50,8 @@ test('signing in with a password merges the guest’s cart', async () => {
   await openSheet('layla@example.com');
   await screen.findByText('Enter Your Password');
 
-  fillField('Password', 'Wrong-Password-1');
+  // An existing password doesn’t have to follow the rules for new ones.
+  fillField('Password', 'sunflower');
   pressButton('CONTINUE');
   await screen.findByText(/Incorrect .*password/);
   expect(afterSignIn).not.toHaveBeenCalled();
@@ -65,7 +66,7 @@ test('signing in with a password merges the guest’s cart', async () => {
 });
 
 test('a mobile number is accepted in any format', async () => {
-  await openSheet('050 123 4567');
+  await openSheet('\u200e٠٥٠ 123-4567');
   await screen.findByText(/Enter the code we sent to .*4567/);
   fireEvent.changeText(screen.getByLabelText('Code'), getSentCode());
   pressButton('VERIFY');
@@ -74,7 +75,7 @@ test('a mobile number is accepted in any format', async () => {
 });
 
 test('a new customer registers with the code sent to their number', async () => {
-  await openSheet('nadia@example.com');
+  await openSheet('\u200bNadia٢@Example.com\u200e');
   await screen.findByText('Sign up Here');
   expect(screen.getByPlaceholderText('First Name').props.autoFocus).toBe(true);
   pressButton('CONTINUE');
@@ -90,7 +91,7 @@ test('a new customer registers with the code sent to their number', async () => 
   fireEvent.changeText(screen.getByLabelText('Code'), getSentCode());
   pressButton('VERIFY');
   await waitFor(() => expect(afterSignIn).toHaveBeenCalledTimes(1));
-  expect(store.getState().auth.userProfile?.email).toBe('nadia@example.com');
+  expect(store.getState().auth.userProfile?.email).toBe('nadia2@example.com');
 });
 
 test('a guest enters an email address without signing in', async () => {

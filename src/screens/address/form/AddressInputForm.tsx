@@ -11,7 +11,6 @@ import {
   inputPresets,
   Touchable,
   useForm,
-  useValidationRules,
   VelmoraText,
 } from '#/components';
 import { isSameBuilding } from '#/core/address';
@@ -35,7 +34,9 @@ interface AddressInputFormProps {
 
 export function AddressInputForm(props: AddressInputFormProps) {
   const texts = useAddressTexts();
-  const form = useForm(props.initial, useAddressRules(), { onSubmit: props.onSave });
+  const form = useForm(props.initial, useAddressRules(props.place?.countryCode), {
+    onSubmit: props.onSave,
+  });
   const { values, change } = form;
 
   const [previousPlace, setPreviousPlace] = useState(props.place);
@@ -74,7 +75,6 @@ export function AddressInputForm(props: AddressInputFormProps) {
 
 function PersonFields({ field }: AddressForm) {
   const texts = useAddressTexts();
-  const { normalize } = useValidationRules().mobile;
   const isGuest = useAppSelector((state) => !state.auth.authToken);
   return (
     <>
@@ -85,19 +85,15 @@ function PersonFields({ field }: AddressForm) {
         Input={TextInputContainer}
       />
       {isGuest && (
-        <TextInputContainer
-          {...field('email', (text) => text.trim())}
-          {...inputPresets.email}
-          placeholder={texts.email}
-        />
+        <TextInputContainer {...field('email')} {...inputPresets.email} placeholder={texts.email} />
       )}
       <TextInputContainer
-        {...field('telephone', normalize)}
+        {...field('telephone')}
         {...inputPresets.mobile}
         placeholder={texts.phoneNumber}
       />
       <TextInputContainer
-        {...field('alternateTelephone', normalize)}
+        {...field('alternateTelephone')}
         placeholder={texts.alternatePhoneNumber}
         keyboardType="phone-pad"
         autoComplete="off"

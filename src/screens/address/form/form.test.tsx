@@ -8,7 +8,12 @@ import { getScreensAndSettings } from '#/services/content';
 
 import { testBackend } from '../../../../backend/testing';
 import { AddressInputForm } from './AddressInputForm';
-import { type AddressFormValues, getLocationFields, getEnteredFields } from './addressFields';
+import {
+  type AddressFormValues,
+  getEnteredFields,
+  getLocationFields,
+  type LocationFields,
+} from './addressFields';
 
 testBackend();
 
@@ -28,11 +33,20 @@ const values: AddressFormValues = {
 
 const onSave = jest.fn();
 
-async function renderForm(initial: Partial<AddressFormValues>, country: CountryCode = 'ae') {
+async function renderForm(
+  initial: Partial<AddressFormValues>,
+  country: CountryCode = 'ae',
+  place?: LocationFields,
+) {
   store.dispatch(setCountry(country));
   await getScreensAndSettings({ language: 'en', country });
   renderWithProviders(
-    <AddressInputForm initial={{ ...values, ...initial }} onShowMap={jest.fn()} onSave={onSave} />,
+    <AddressInputForm
+      initial={{ ...values, ...initial }}
+      place={place}
+      onShowMap={jest.fn()}
+      onSave={onSave}
+    />,
   );
 }
 
@@ -59,7 +73,17 @@ test.each<[CountryCode, string, string | undefined]>([
   fireEvent.changeText(screen.getByPlaceholderText('Mobile number'), entered);
   await submit();
   if (saved) expect(onSave).toHaveBeenCalledWith({ ...values, telephone: saved });
-  else expect(screen.getByText('Please enter a valid mobile number')).toBeOnTheScreen();
+  else expect(screen.getByText(/^Please enter a valid .* mobile number$/)).toBeOnTheScreen();
+});
+
+test('an address in another country needs a mobile number from there', async () => {
+  const muscat = getLocationFields({ ...point, geocode: {} }, 'om');
+  await renderForm({}, 'ae', muscat);
+  await submit();
+  screen.getByText('Please enter a valid Omani mobile number');
+  fireEvent.changeText(screen.getByPlaceholderText('Mobile number'), '+968 9212 3456');
+  await submit();
+  expect(onSave).toHaveBeenCalledWith({ ...values, telephone: '92123456' });
 });
 
 test.each<[string, Partial<AddressFormValues>]>([
@@ -67,7 +91,7 @@ test.each<[string, Partial<AddressFormValues>]>([
   ['Please enter a valid email address', { email: 'sara@example', telephone: '' }],
   ['Please enter your mobile number', { telephone: '', flatNo: '' }],
   ['Please enter your apartment, villa or office', { flatNo: '', alternateTelephone: '1' }],
-  ['Please enter a valid mobile number', { alternateTelephone: '1', hasCompany: true }],
+  ['Please enter a valid UAE mobile number', { alternateTelephone: '1', hasCompany: true }],
   ['Company Name is required', { hasCompany: true }],
   ['TRN Number is required', { hasCompany: true, companyName: 'Haddad Studio' }],
 ])('only the first error is shown: %s', async (message, invalidValues) => {

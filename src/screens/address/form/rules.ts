@@ -12,10 +12,13 @@ const defaults = {
   trnNoEmptyError: 'TRN Number is required',
 };
 
-/** Validation rules, in the order in which errors are shown. */
-export function useAddressRules() {
+/**
+ * Validation rules, in the order in which errors are shown. The mobile number has to be from the
+ * country of the address, which isn’t always the store’s.
+ */
+export function useAddressRules(addressCountry?: string) {
   const texts = useTexts(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaults);
-  const { firstName, lastName, email, mobile } = useValidationRules();
+  const { firstName, lastName, email, mobile } = useValidationRules(addressCountry);
   const isGuest = useAppSelector((state) => !state.auth.authToken);
 
   return ({ hasCompany }: AddressFormValues): ValidationRule<AddressFormValues>[] => [

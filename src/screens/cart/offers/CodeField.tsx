@@ -9,6 +9,7 @@ import {
   Touchable,
   VelmoraText,
 } from '#/components';
+import { normalizeInput } from '#/core/format';
 
 interface CodeFieldProps extends Partial<RemoteIconProps> {
   code: string;
@@ -28,7 +29,7 @@ interface CodeFieldProps extends Partial<RemoteIconProps> {
 export function CodeField(props: CodeFieldProps) {
   const { icon, iconUrl, code, onChange, placeholder, buttonLabel, onApply, isBusy } = props;
   const { expectedLength = 1 } = props;
-  const { length } = code.trim();
+  const { length } = code;
   const apply = () => {
     if (length > 0 && !isBusy) onApply();
   };
@@ -37,7 +38,7 @@ export function CodeField(props: CodeFieldProps) {
       {icon && <RemoteIcon icon={icon} iconUrl={iconUrl} size={20} />}
       <BaseTextInput
         value={code}
-        onChangeText={onChange}
+        onChangeText={(text) => onChange(normalizeInput(text))}
         placeholder={placeholder}
         placeholderTextColor={palette.grey_8}
         editable={!isBusy}

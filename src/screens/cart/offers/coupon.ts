@@ -11,7 +11,7 @@ import { applyCoupon, removeCoupon } from '#/services/cart';
 /** Returns the reason if the code was rejected. */
 export async function applyCouponCode(code: string): Promise<{ error?: string }> {
   const cartBefore = store.getState().cart.cartData;
-  const { data, success, error } = await applyCoupon({ couponCode: code.trim() });
+  const { data, success, error } = await applyCoupon({ couponCode: code });
   const reason = success ? data.cartMeta?.couponError : (error.message ?? '');
   if (reason || !success) {
     logApplyCouponFailure({ couponCode: code, cartData: cartBefore });

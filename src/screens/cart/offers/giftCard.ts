@@ -71,8 +71,9 @@ export function useGiftCardForm(
     else await apply(card);
   });
   const [isVerifying, verify] = useAsyncAction(async () => {
-    const { success, data, error } = await validateGiftCardPin({ giftCardNumber: number, pin });
-    const isPinCorrect = success && data.giftVoucherNumber === lockedCard?.giftVoucherNumber;
+    const giftCardNumber = lockedCard?.giftVoucherNumber ?? '';
+    const { success, data, error } = await validateGiftCardPin({ giftCardNumber, pin });
+    const isPinCorrect = success && data.giftVoucherNumber === giftCardNumber;
     if (isPinCorrect && lockedCard) return apply(lockedCard);
     setPin('');
     if (resetOnWrongPin) reset();

@@ -39,7 +39,7 @@ test('a gift card pays up to its balance, and can be removed again', async () =>
 
 test('an electronic gift card can only be applied with its PIN', async () => {
   renderWithProviders(<GiftCardSection />);
-  redeemGiftCard('VG1000000002');
+  redeemGiftCard('\u200fvg 1000-000٠٠٢');
   await screen.findByText('Enter 4 digit pin');
   const tryPin = (pin: string) => {
     fireEvent.changeText(screen.getByLabelText('Code'), pin);

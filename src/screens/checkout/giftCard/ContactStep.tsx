@@ -37,7 +37,6 @@ export function ContactStep({ gift, product }: ContactStepProps) {
 function ContactForm({ form, isGuest, isConfirmed }: GiftCardPurchase['contact']) {
   const texts = useGiftCardTexts();
   const locked = isConfirmed && { editable: false };
-  const trim = (text: string) => text.trim();
   return (
     <>
       <NameFields
@@ -48,17 +47,17 @@ function ContactForm({ form, isGuest, isConfirmed }: GiftCardPurchase['contact']
         {...locked}
       />
       <Field
-        {...form.field('email', trim)}
+        {...form.field('email')}
         {...locked}
         {...(!isGuest && { editable: false })}
         {...inputPresets.email}
         placeholder={texts.email}
       />
       <Field
-        {...form.field('mobile', trim)}
+        {...form.field('mobile')}
         {...locked}
+        {...inputPresets.mobile}
         placeholder={texts.mobile}
-        autoCapitalize="none"
       />
     </>
   );

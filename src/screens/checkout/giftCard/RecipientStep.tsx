@@ -43,7 +43,7 @@ function RecipientForm({ form }: GiftCardPurchase['recipient']) {
         </VelmoraText>
         <Field {...form.field('name')} placeholder={texts.nameLabel} autoCapitalize="none" />
         <Field
-          {...form.field('email', (text) => text.trim())}
+          {...form.field('email')}
           placeholder={texts.email}
           autoCapitalize="none"
           keyboardType="email-address"

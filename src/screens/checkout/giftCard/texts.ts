@@ -12,6 +12,7 @@ const defaults = {
   howYouWantToSendTheGiftCard: 'How Do you want to send the Gift Card?',
   addTheRecipientDetails: '',
   nameLabel: '',
+  recipientNameRequired: 'Please enter the recipient’s name',
   email: '',
   mobile: '',
   doYouAlsoWantToSendGiftCardThroughSMS: 'Do you also want to send Gift Card through SMS?',

@@ -53,13 +53,13 @@ export function useGiftCardPurchase() {
 export type GiftCardPurchase = ReturnType<typeof useGiftCardPurchase>;
 
 function useRecipient() {
-  const { pleaseChooseADateAndTime } = useGiftCardTexts();
-  const { firstName, email, mobile } = useValidationRules();
+  const { recipientNameRequired, pleaseChooseADateAndTime } = useGiftCardTexts();
+  const { email, mobile } = useValidationRules();
   const [isConfirmed, setConfirmed] = useState(false);
   const form = useForm(
     emptyRecipient,
     ({ shouldNotifyBySms, isScheduled }) => [
-      { ...firstName, name: 'name' },
+      { name: 'name', requiredMessage: recipientNameRequired },
       email,
       ...(shouldNotifyBySms ? [mobile] : []),
       ...(isScheduled

@@ -7,7 +7,6 @@ import {
   inputPresets,
   SmallButton,
   type useForm,
-  useValidationRules,
   VelmoraText,
 } from '#/components';
 import type { StoreRecord } from '#/core/records/stores';
@@ -54,12 +53,12 @@ export function ReceiverForm({ store, onChangeStore, field }: ReceiverFormProps)
         Input={TextInputContainer}
       />
       <TextInputContainer
-        {...field('email', (text) => text.trim())}
+        {...field('email')}
         {...inputPresets.email}
         placeholder={texts.emailPlaceholderTitle}
       />
       <TextInputContainer
-        {...field('mobile', useValidationRules().mobile.normalize)}
+        {...field('mobile')}
         {...inputPresets.mobile}
         placeholder={texts.mobilePlaceholderTitle}
       />

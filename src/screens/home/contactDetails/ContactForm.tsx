@@ -35,7 +35,6 @@ export function ContactForm({ onSuccess }: { onSuccess: () => void }) {
     errorProps: { size: 11, color: palette.red_2, containerStyle: styles.error },
     autoCapitalize: 'none',
   } as const;
-  const trim = (text: string) => text.trim();
   return (
     <View style={styles.form}>
       <TopImage />
@@ -51,14 +50,14 @@ export function ContactForm({ onSuccess }: { onSuccess: () => void }) {
       ) : null}
       <Field
         {...fieldProps}
-        {...field('mobile', trim)}
+        {...field('mobile')}
         {...inputPresets.mobile}
         placeholder={texts.mobilePlaceholder}
       />
       {isEmailRequired && (
         <Field
           {...fieldProps}
-          {...field('email', trim)}
+          {...field('email')}
           {...inputPresets.email}
           placeholder={texts.emailPlaceholder}
         />

@@ -27,7 +27,7 @@ test('the contact form validates its fields and sends the number in internationa
   type('Please enter your mobile here', ' 1234 ');
   expect(screen.queryByText('Please enter your mobile number')).toBeNull();
   submit();
-  screen.getByText('Please enter a valid mobile number');
+  screen.getByText('Please enter a valid Bahraini mobile number');
   type('Please enter your mobile here', ' +97336001234 ');
   submit();
   screen.getByText('Please enter your email address');

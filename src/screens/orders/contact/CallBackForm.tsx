@@ -69,10 +69,10 @@ function useCallBackForm(onSent: () => void) {
   const { fieldRequired, requestCallBackOptions } = useCallBackTexts();
   const settingsKey = [SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN] as const;
   const { mobileErrorRequired } = useTexts(...settingsKey, numberDefaults);
-  const { pattern, invalidMessage } = useValidationRules().mobile;
+  const { mobile } = useValidationRules();
   const { country } = useAppSelector(({ auth }) => auth);
 
-  const numberRule = { name: 'mobile_number', pattern, invalidMessage } as const;
+  const numberRule = { ...mobile, name: 'mobile_number', requiredMessage: undefined } as const;
   const form = useForm(
     { name: '', mobile_number: '', request_type: '' },
     [

@@ -45,11 +45,7 @@ function Form(enquiry: Enquiry) {
         {texts.subHeader}
       </VelmoraText>
       <NameFields field={field} firstName={texts.phFirstName} lastName={texts.phLastName} />
-      <Field
-        {...field('email', (text) => text.trim())}
-        {...inputPresets.email}
-        placeholder={texts.phEmail}
-      />
+      <Field {...field('email')} {...inputPresets.email} placeholder={texts.phEmail} />
       <Field {...field('mobile')} {...inputPresets.mobile} placeholder={texts.phMobile} />
       <VelmoraTextInput
         {...field('comments')}

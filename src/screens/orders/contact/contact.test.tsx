@@ -35,7 +35,7 @@ describe('callback request', () => {
 
     type('Name', 'Huda');
     type('Mobile Number', '123');
-    screen.getByText('Please enter a valid mobile number');
+    screen.getByText('Please enter a valid Qatari mobile number');
     await press('Please select request type');
     await press('Others', 'radio');
     await press('SUBMIT');
