@@ -48,3 +48,21 @@ test('"Try again" reloads a failed product list', async ({ page, backend }) => {
   await expect(page.getByRole('heading', { name: 'Décor & Lighting' })).toBeVisible();
   await expect(page.getByRole('button', { name: /^ADD TO CART/ }).first()).toBeVisible();
 });
+
+test('changing the sort order scrolls to the top, also if the list is cached', async ({ page }) => {
+  await page.goto('/ae/en/furniture');
+  const sortBy = async (order: string) => {
+    await button(page, /^Sort/).click();
+    await page.getByRole('radio', { name: order }).click();
+  };
+  const cheapest = button(page, 'Layla Bedside Table, Oak');
+  await sortBy('Price: low to high');
+  await expect(cheapest).toBeInViewport();
+  await sortBy('Price: high to low');
+  await expect(cheapest).not.toBeInViewport();
+
+  await scrollTo(page, button(page, 'Alba 3-Seater Fabric Sofa, Teal'));
+  await page.mouse.wheel(0, 2000);
+  await sortBy('Price: low to high');
+  await expect(cheapest).toBeInViewport();
+});

@@ -1,23 +1,29 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderWithProviders } from '#/components/testing';
+import { LoaderAnimation } from '#/components';
+import { renderScreen, renderWithProviders } from '#/components/testing';
 import { isolateLtr } from '#/core/format';
 import { tConvert } from '#/core/orders';
 import type { OrderRecord } from '#/core/records/orders';
 import { store } from '#/core/store';
 import { setLogout, setUserToken } from '#/core/store/auth';
 import { invalidateOrderData } from '#/core/queryKeys';
+import { wait } from '#/core/wait';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn, signInCustomer } from '#/services/customer';
 import { deliveryConfirm } from '#/services/orders';
 
+import { skuOf } from '../../../backend/data/products';
 import { findCustomer } from '../../../backend/shop/customers';
 import { DEMO_PASSWORD } from '../../../backend/shop/customers/demo';
 import { findOrder, ordersOf, storeOrdersOf } from '../../../backend/shop/orders';
-import { signIn, testBackend } from '../../../backend/testing';
+import { advanceOrder, createReturn } from '../../../backend/shop/orders/afterSales';
+import { buy, signIn, testBackend } from '../../../backend/testing';
 import { orderSummaryItems, getPaymentText, getSummaryRow } from './details/summary';
+import { MyOrderDetails } from './details/MyOrderDetails';
 import { loadOrder } from './details/useOrder';
 import { MyOrders } from './list/MyOrders';
+import { ReturnRequest } from './returns/request/ReturnRequest';
 import { getPendingReviews } from './review/ReviewButtons';
 import { canConfirmDelivery } from './shipment/DeliveryConfirmation';
 import { formatDeliveryTime } from './shipment/deliveryTime';
@@ -93,6 +99,49 @@ test('confirming a delivery updates the order history', async () => {
     await deliveryConfirm(order.shipments.find(isOutForDelivery)!.number);
   });
   await waitFor(() => expect(screen.queryByText('Out For Delivery')).toBeNull());
+});
+
+describe('an order that was opened before', () => {
+  afterEach(backend.faults.clear);
+
+  async function openDeliveredOrder() {
+    await signInLayla();
+    const items = { [skuOf('cushion', 'teal')]: 3 };
+    const order = buy(backend.shop, { customer: 'layla@example.com', items });
+    for (let step = 0; step < 3; step += 1) advanceOrder(backend.shop, order.reference);
+    const item = { referenceNo: order.reference };
+    renderScreen('MyOrderDetails', MyOrderDetails, { item });
+    await screen.findByText('Delivery address');
+    backend.faults.set({ service: 'orders', kind: 'slow', delayMs: 300 });
+    return order;
+  }
+
+  test('stays usable while it’s refetched', async () => {
+    await openDeliveredOrder();
+    act(invalidateOrderData);
+    await act(() => wait(100));
+    expect(screen.UNSAFE_queryByType(LoaderAnimation)).toBeNull();
+  });
+
+  test('is refetched before a return, because other devices can return items, too', async () => {
+    const order = await openDeliveredOrder();
+    const [shipment] = order.shipments;
+    const line = shipment!.lines[0]!;
+    createReturn(backend.shop, { order, shipment: shipment! }, line, {
+      qty: 1,
+      reason: '',
+      resolution: 'wallet',
+      condition: '',
+      comments: '',
+      time: '',
+      photos: [],
+    });
+    const product = { sku: line.sku, qtyOrdered: 3 };
+    const orderRef = order.reference;
+    renderScreen('SCREEN_NAME_RETURN_REQUEST', ReturnRequest, { product, orderRef });
+    expect(screen.queryByRole('button', { name: /quantity/i })).toBeNull();
+    await screen.findByText('2');
+  });
 });
 
 test('"Try again" reloads the order history', async () => {

@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { renderHookWithProviders } from '#/components/testing';
+import { queryClient } from '#/core/queryClient';
 
 import { testBackend } from '../../../../backend/testing';
 import { useLocationPicker } from './useLocationPicker';
@@ -12,7 +13,7 @@ const mirdif = { latitude: 25.2204, longitude: 55.4213 };
 
 const openPicker = () => renderHookWithProviders(() => useLocationPicker(deira)).result;
 
-test('a stale geocoding response is ignored, and a failed request clears the address', async () => {
+test('a stale geocoding response is ignored, and only a failed request for another point clears the address', async () => {
   // The response for the first point arrives last.
   faults.set({ service: 'location', kind: 'slow', delayMs: 200, times: 1 });
   const picker = openPicker();
@@ -23,6 +24,8 @@ test('a stale geocoding response is ignored, and a failed request clears the add
   expect(address()).toMatch(/Mirdif/);
 
   faults.set({ service: 'location', kind: 'down' });
+  await act(() => queryClient.invalidateQueries());
+  expect(address()).toMatch(/Mirdif/);
   act(() => void picker.current.handleMapIdle(deira));
   await waitFor(() => expect(picker.current.hasFailed).toBe(true));
   expect(picker.current).toMatchObject({ point: deira, place: undefined });

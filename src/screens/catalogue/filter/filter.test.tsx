@@ -66,6 +66,15 @@ describe('the filter sheet', () => {
     expect(onApplyFilter).toHaveBeenLastCalledWith([{ color: { in: ['Blue'] } }]);
   });
 
+  test('"Try again" doesn’t wait for the next automatic retry', async () => {
+    faults.set({ service: 'listing', kind: 'down' });
+    open();
+    const retryButton = await screen.findByRole('button', { name: 'Try again' });
+    faults.clear();
+    fireEvent.press(retryButton);
+    await waitFor(() => findApplyButton(61), { timeout: 500 });
+  });
+
   test('filters from a link in the other language are selected', async () => {
     open([{ color: { in: ['أزرق'] } }, { discount: { min: 20, max: null, type: 'range' } }]);
     await screen.findByRole('tab', { name: 'Colour: Blue' });

@@ -1,11 +1,12 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { renderWithProviders } from '#/components/testing';
+import { renderHookWithProviders, renderWithProviders } from '#/components/testing';
 import type { Address } from '#/core/records/address';
 import type { DeliveryEstimate, ProductDetail } from '#/core/records/catalogue';
 import { store } from '#/core/store';
 import { setCurrentGuestAddress } from '#/core/store/general';
 import { wait } from '#/core/wait';
+import { useDeliveryAreas } from '#/screens/address/location/useDeliveryAreas';
 import { getProductDetailForMobile } from '#/services/catalogue';
 import { getScreensAndSettings } from '#/services/content';
 
@@ -53,6 +54,11 @@ test('delivery on the next day is shown as "Tomorrow"', () => {
 
 test('the estimate is updated when the delivery location changes', async () => {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
+  // The first request for the delivery areas fails.
+  faults.set({ service: 'areas', kind: 'down', times: 1 });
+  const areas = renderHookWithProviders(useDeliveryAreas, undefined).result;
+  await waitFor(() => expect(areas.current).toBeTruthy(), { timeout: 4000 });
+
   const id = skuOf('sofa', 'teal');
   const { data } = await getProductDetailForMobile({ id, country: 'ae', language: 'en' });
   const page = { product: data as ProductDetail } as ProductPage;
