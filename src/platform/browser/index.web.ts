@@ -4,6 +4,8 @@ import type { Browser } from './types';
 export const browser: Browser = {
   async open(url) {
     assertWebUrl(url);
+    // A web server that returns the app for this URL would open it again and again.
+    if (url === performance.getEntriesByType('navigation')[0]?.name) return;
     const tab = window.open();
     if (!tab) {
       // Browsers block new tabs unless the customer has just tapped.

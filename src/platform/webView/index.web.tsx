@@ -49,7 +49,9 @@ export function WebView({
     if (!page && (isFirstSameOriginPage || !navigator.onLine)) onLoadError?.();
     historyLength.current += 1;
     const currentUrl = page?.location.href ?? url;
-    onNavigate?.({ url: currentUrl, canGoBack: historyLength.current > 1, isLoading: false });
+    // The history of another site isn’t accessible, either.
+    const canGoBack = !!page && historyLength.current > 1;
+    onNavigate?.({ url: currentUrl, canGoBack, isLoading: false });
     onLoadEnd?.();
   });
   const handleClick = useEffectEvent((event: MouseEvent) => {
