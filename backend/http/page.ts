@@ -67,6 +67,7 @@ const style = `
   .muted { color: #6d6861; font-size: 14px; }
   table { width: 100%; border-collapse: collapse; }
   td { overflow-wrap: anywhere; padding: 8px 0; padding-inline-end: 10px; text-align: start; vertical-align: top; border-bottom: 1px solid #ece7e0; }
+  [role=alert] { color: #c3161c; }
   code { font-size: 15px; }
   img, video { max-width: 100%; height: auto; border-radius: 12px; }
 `;

@@ -1,4 +1,5 @@
 import { text } from '../data/text';
+import { readEmail, readMobile } from './customers';
 import { CUSTOMER_CARE, send } from './outbox';
 import { ApiError } from './state';
 import type { Shop } from './state';
@@ -33,7 +34,9 @@ export function sendEnquiry(shop: Shop, country: Country, enquiry: Enquiry) {
     [name ?? title, sku, area && `${area} m²`].filter(Boolean).join(', '),
   );
   const subject = [kind, ...productTexts].filter(Boolean).join('; ');
-  const sender = [name, mobile, email].filter(Boolean).join(', ');
+  const sender = [name, readMobile(mobile, country), email && readEmail(email)]
+    .filter(Boolean)
+    .join(', ');
   send(
     shop,
     CUSTOMER_CARE,

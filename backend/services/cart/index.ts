@@ -113,7 +113,7 @@ export const cartService = graphqlService<Types>('cart', {
         if (!store?.isClickCollect) throw new ApiError(texts.missingStore);
         cart.storeCode = store.code;
       }
-      cart.address = readAddress(shippingAddress ?? {});
+      cart.address = readAddress(shippingAddress ?? {}, context.country);
       dropUnavailableLines(context.shop, cart);
     }),
 

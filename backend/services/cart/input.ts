@@ -6,11 +6,11 @@ import { text } from '../../data/text';
 import type { RequestContext } from '../../http/requestContext';
 import type { SchemaType } from '../../http/graphql';
 import { blankAddress } from '../../shop/cart';
-import { readEmail } from '../../shop/customers';
+import { normalizeAddress, readEmail, readMobile } from '../../shop/customers';
 import type { CartLineInput } from '../../shop/cart/lines';
 import type { GiftCardOrderInput } from '../../shop/orders/giftCards';
 import { ApiError } from '../../shop/state';
-import type { Address } from '../../shop/types';
+import type { Address, Country } from '../../shop/types';
 import { asString } from '../responses';
 
 export const readItem = ({
@@ -27,11 +27,10 @@ export const readItem = ({
   size: length && width ? { length, width, unit: uom ?? 'cm-sqm' } : undefined,
 });
 
-export function readAddress({
-  trn,
-  isUsedBilling,
-  ...data
-}: SchemaType<Types, 'AddressIn'>): Address {
+export function readAddress(
+  { trn, isUsedBilling, ...data }: SchemaType<Types, 'AddressIn'>,
+  country: Country,
+): Address {
   const values = Object.entries(data).filter(([, value]) => value !== null && value !== undefined);
   const address: Address = {
     ...blankAddress,
@@ -42,7 +41,7 @@ export function readAddress({
   if (!address.firstName || !address.telephone || !address.address1) {
     throw new ApiError(text('Please complete your delivery address', 'يرجى استكمال عنوان التوصيل'));
   }
-  return address;
+  return normalizeAddress(address, country);
 }
 
 /** Parses the order details that aren’t part of the cart. */
@@ -54,7 +53,7 @@ export function readAdditionalInfo(additionalInfo?: string | null) {
 
 export function readGiftCard(
   { giftCards, buyerInfo: buyer }: SchemaType<Types, 'AddGiftCardItem'>,
-  { language }: RequestContext,
+  { language, country }: RequestContext,
 ): GiftCardOrderInput {
   const [card] = giftCards ?? [];
   const recipient = card?.recipientInfo;
@@ -66,13 +65,13 @@ export function readGiftCard(
     buyer: {
       firstName: buyer?.firstName ?? '',
       lastName: buyer?.lastName ?? '',
-      email: buyer?.email ?? '',
-      telephone: buyer?.mobileNumber ?? '',
+      email: readEmail(buyer?.email ?? ''),
+      telephone: readMobile(buyer?.mobileNumber ?? '', country),
     },
     recipient: {
       name: recipient?.name ?? '',
-      email: recipient?.email ?? '',
-      mobile: recipient?.mobile ?? '',
+      email: readEmail(recipient?.email ?? ''),
+      mobile: recipient?.mobile ? readMobile(recipient.mobile, country) : '',
       note: recipient?.note ?? '',
       deliverAt: recipient?.deliveryDateTime ?? '',
     },

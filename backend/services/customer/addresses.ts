@@ -13,7 +13,10 @@ type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 export const addresses = {
   createAddress({ input }: Input<'CustomerAddressInput'>, context: RequestContext) {
     const customer = requireCustomer(context);
-    const address = { ...readAddress(input.addressData ?? {}), _id: newId() } as Address;
+    const address = {
+      ...readAddress(input.addressData ?? {}, context.country),
+      _id: newId(),
+    } as Address;
     customer.addresses.push(address);
     ensureSingleDefault(customer, address);
     return profileOf(touch(context.shop, customer));
@@ -24,7 +27,7 @@ export const addresses = {
     const previous = findAddress(customer, input._id);
     const { _id } = previous;
     // The app sends the complete address, so missing fields are removed.
-    const address = { ...readAddress(input.addressData ?? {}), _id } as Address;
+    const address = { ...readAddress(input.addressData ?? {}, context.country), _id } as Address;
     const isSameLocation =
       address.address1 === previous.address1 && address.flatNo === previous.flatNo;
     address.isVerifiedAddress = previous.isVerifiedAddress && isSameLocation;

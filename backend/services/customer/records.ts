@@ -4,6 +4,7 @@ import { protocolRelativeUrl } from '../../http/requestContext';
 import type { RequestContext } from '../../http/requestContext';
 import type { SchemaType } from '../../http/graphql';
 import { findProduct, stockOf } from '../../shop/catalogue';
+import { normalizeAddress } from '../../shop/customers';
 import { currencies } from '../../shop/money';
 import type { Address, Card, Country, Customer } from '../../shop/types';
 
@@ -39,11 +40,15 @@ export function profileOf(customer: Customer): SchemaType<Types, 'Profile'> {
 type AddressData = NonNullable<SchemaType<Types, 'CustomerAddressInput'>['addressData']>;
 
 /** Omits fields without a value. */
-export function readAddress({ trnNo, companyInfoForBilling, ...data }: AddressData) {
+export function readAddress(
+  { trnNo, companyInfoForBilling, ...data }: AddressData,
+  country: Country,
+) {
   const fields = { ...data, taxNumber: trnNo, billCompany: companyInfoForBilling };
-  return Object.fromEntries(
+  const address = Object.fromEntries(
     Object.entries(fields).filter(([, value]) => value !== undefined && value !== null),
   ) as Partial<Address>;
+  return normalizeAddress(address, country);
 }
 
 /** The cards of the current country are first, because the app uses only the first group. */

@@ -1,7 +1,7 @@
 import { text } from '../../data/text';
 import { restService } from '../../http/rest';
 import type { RestContext } from '../../http/rest';
-import { requireCustomer } from '../../shop/customers';
+import { readMobile, requireCustomer } from '../../shop/customers';
 import { DAY, addDays } from '../../shop/days';
 import { daysFrom, timeSlotsOn } from '../../shop/delivery';
 import {
@@ -161,7 +161,11 @@ export const ordersService = restService('orders', '/orders', {
       throw new ApiError(
         text('Please enter your name and mobile number', 'يرجى إدخال اسمك ورقم جوالك'),
       );
-    send(context.shop, CUSTOMER_CARE, `Please call ${name} on ${mobile}: ${requestType}`);
+    send(
+      context.shop,
+      CUSTOMER_CARE,
+      `Please call ${name} on ${readMobile(mobile, countryOf(context))}: ${requestType}`,
+    );
     return { code: 100 };
   },
 

@@ -46,7 +46,7 @@ function guestPage(context: WebContext) {
         </label>
         <label>
           ${texts.mobile[language]}
-          <input name="mobile" inputmode="tel" value="${mobile}" required />
+          <input name="mobile" type="tel" value="${mobile}" required />
         </label>
         <button>${texts.show[language]}</button>
       </form>

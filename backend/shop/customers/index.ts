@@ -9,7 +9,7 @@ import { text } from '../../data/text';
 import { DAY } from '../days';
 import { ApiError, UNAUTHORIZED, defineState } from '../state';
 import type { Shop } from '../state';
-import type { Country, Customer } from '../types';
+import type { Address, Country, Customer } from '../types';
 import { demoCustomers } from './demo';
 import { hashPassword } from './passwords';
 
@@ -64,17 +64,35 @@ export function endSessions(shop: Shop, customer: Customer, exceptToken?: string
 export const normalizeMobile = (input: string, country: Country) =>
   toNationalNumber(input, countryPhoneCode[country]);
 
+/** Normalises a mobile number. Throws if it isn’t one of the given country. */
+export function readMobile(input: string, country: Country): string {
+  const mobile = normalizeMobile(input, country);
+  if (new RegExp(mobilePatterns[country]).test(mobile)) return mobile;
+  throw new ApiError(mobileMessages[country]);
+}
+
+/**
+ * Normalises the mobile numbers of an address, which are from its own country. Those from countries
+ * without a store aren’t checked.
+ */
+export function normalizeAddress<T extends Partial<Address>>(address: T, storeCountry: Country): T {
+  const code = address.countryCode?.toLowerCase() || storeCountry;
+  const country = countryList.find(({ isoCode }) => isoCode === code)?.isoCode;
+  const normalized = { ...address };
+  for (const field of ['telephone', 'alternateTelephone'] as const) {
+    const mobile = address[field];
+    if (country && mobile) normalized[field] = readMobile(mobile, country);
+  }
+  return normalized;
+}
+
 /**
  * An email address, or a mobile number with its country code: the same digits can belong to
  * different people in different countries.
  */
 export function normalizeContact(input = '', country: Country): string {
   if (input.includes('@')) return normalizeEmail(input);
-  const mobile = normalizeMobile(input, country);
-  if (!new RegExp(mobilePatterns[country]).test(mobile)) {
-    throw new ApiError(mobileMessages[country]);
-  }
-  return `+${countryPhoneCode[country]}${mobile}`;
+  return `+${countryPhoneCode[country]}${readMobile(input, country)}`;
 }
 
 export const findCustomer = (shop: Shop, contact: string): Customer | undefined =>

@@ -104,11 +104,11 @@ export function useForm<Values extends object>(
     else submit();
   }
 
-  /** The props of a text field. `sanitize` is applied to its input. */
-  const field = (name: Name, sanitize = (text: string) => text) => ({
+  /** The props of a text field. `format` is applied while typing, for example to a card number. */
+  const field = (name: Name, format = (text: string) => text) => ({
     ref: (input: Input) => void inputs.current.set(name, input),
     value: String(values[name] ?? ''),
-    onChangeText: (text: string) => change({ [name]: sanitize(text) } as Partial<Values>),
+    onChangeText: (text: string) => change({ [name]: format(text) } as Partial<Values>),
     // The message from the settings may be empty.
     errorMessage: errors[name] === '' ? checkField : errors[name],
     editable: !isBusy,

@@ -23,10 +23,11 @@ async function openDefaultAddress() {
 }
 
 const otherBuilding = { address1: 'Marina Walk', flatNo: '31' };
+const otherMobile = { telephone: '509999999' };
 
 test.each([
-  ['another field', { flatNo: '15' }, { telephone: '509' }, { flatNo: '15', telephone: '509' }],
-  ['another building', otherBuilding, { telephone: '509' }, { ...otherBuilding, telephone: '509' }],
+  ['another field', { flatNo: '15' }, otherMobile, { flatNo: '15', ...otherMobile }],
+  ['another building', otherBuilding, otherMobile, { ...otherBuilding, ...otherMobile }],
   // The flat number belongs to the building that the customer sees.
   [
     'another building, but the flat number was edited here',

@@ -9,6 +9,7 @@ import {
   VelmoraText,
   VelmoraTextInput,
 } from '#/components';
+import { normalizeInput } from '#/core/format';
 
 import { DataList } from '../list/DataList';
 import { useScanTexts } from './texts';
@@ -57,7 +58,8 @@ function CodeField({
   const { typeCode, find } = useScanTexts();
   const [code, setCode] = useState('');
   const submit = () => {
-    if (code.trim()) onCodeScanned(code.trim());
+    const typedCode = normalizeInput(code);
+    if (typedCode) onCodeScanned(typedCode);
   };
   return (
     <View style={styles.entry}>

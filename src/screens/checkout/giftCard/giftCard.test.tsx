@@ -96,7 +96,12 @@ test('each step opens once the previous one is valid, and editing one hides the 
   await act(async () => {});
 });
 
-const contact = { firstName: 'Huda', lastName: 'Saif', email: 'huda@example.com', mobile: '55' };
+const contact = {
+  firstName: 'Huda',
+  lastName: 'Saif',
+  email: 'huda@example.com',
+  mobile: '551234567',
+};
 const recipient = {
   name: 'Noor',
   email: 'noor@example.com',

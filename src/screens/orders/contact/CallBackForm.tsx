@@ -21,14 +21,11 @@ import { onCallBack } from '#/services/orders';
 import { RequestTypeSelect } from './RequestTypeSelect';
 import { useCallBackTexts, useNameRequiredMessage } from './texts';
 
-const MAX_NUMBER_LENGTH = 9;
-
 export function CallBackForm({ onSuccess }: { onSuccess: () => void }) {
   const texts = useCallBackTexts();
   const country = useAppSelector(({ auth }) => auth.country);
   const { field, values, change, isBusy, submit, numberError } = useCallBackForm(onSuccess);
-  const { normalize } = useValidationRules().mobile;
-  const mobile = field('mobile_number', (text) => normalize(text).slice(0, MAX_NUMBER_LENGTH));
+  const mobile = field('mobile_number');
   return (
     <View style={styles.form}>
       <Field {...field('name')} placeholder={texts.name} autoComplete="name" />
@@ -96,7 +93,8 @@ function useCallBackForm(onSent: () => void) {
 
   function submit() {
     form.submit();
-    const { mobile_number: phone, request_type } = form.values;
+    const { mobile_number, request_type } = form.values;
+    const phone = mobile.normalize(mobile_number);
     const cta = 'request_to_callback_submitted';
     reportClick(cta, { phone, request_type }, eventTokens.callBackClick);
   }
