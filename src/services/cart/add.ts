@@ -17,7 +17,7 @@ import {
   isCartNotFound,
   EMPTY_CART,
 } from './change';
-import { getClosedCartMessage } from './lastSeenCart';
+import { ClosedCartError } from './lastSeenCart';
 import { findLine, getItemQuantity } from './lines';
 
 const ADD_OR_UPDATE_ITEM_TO_CART = cartGraphql(
@@ -94,10 +94,11 @@ function addInOrder(requests: AddToCartItem[][], options: AddToCartOptions = {})
           async () => {
             const before = latest?.isCurrentSession() ? latest : await fetchCartBeforeAdd();
             latest = undefined;
-            const { cart, errorMessage } =
-              expectedCartId && expectedCartId !== before.cart?._id
-                ? { cart: before.cart, errorMessage: getClosedCartMessage(before.cart) }
-                : await addItems(items, before.cart, quantityMode);
+            if (expectedCartId && expectedCartId !== before.cart?._id) {
+              latest = before;
+              throw new ClosedCartError(before.cart);
+            }
+            const { cart, errorMessage } = await addItems(items, before.cart, quantityMode);
             latest = { ...before, cart };
             if (!cart || errorMessage !== undefined) throw new RejectedError(errorMessage);
             return cart;

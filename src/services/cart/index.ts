@@ -15,6 +15,7 @@ export {
   addToCartCustomer,
   toAddToCartItem,
 } from './add';
+export { getCartErrorMessage } from './errorMessage';
 export { removeItemFromCart } from './lines';
 export { mergeCarts, getGuestCartToMerge } from './merge';
 export { placeOrder, placeOrderGiftCard, setEmailToGuestCart } from './order';

@@ -5,6 +5,7 @@ import { formatList } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
 
+import { RejectedError } from '../clients/result';
 import { getItemName, getSelectionIds } from './selections';
 
 type Cart = Partial<CartOutput>;
@@ -46,8 +47,15 @@ const hasFewerItems = ({ items = [] }: Cart, goods: CartSnapshot['goods'] = []) 
 export const getOrderedMessages = (before: CartSnapshot | undefined, cart: Cart): string[] =>
   isOrderedOnOtherDevice(before, cart) ? [getTexts().orderedOnOtherDevice] : [];
 
-/** Why the lines of the displayed cart can’t be changed any more. */
-export function getClosedCartMessage(cart?: Cart): string {
+/** Thrown if the lines of the displayed cart can’t be changed any more. */
+export class ClosedCartError extends RejectedError {
+  isAppMessage = true;
+  constructor(cart?: Cart) {
+    super(getClosedCartMessage(cart));
+  }
+}
+
+function getClosedCartMessage(cart?: Cart): string {
   const displayed = toSnapshot(store.getState().cart.cartData);
   if (cart && isOrderedOnOtherDevice(displayed, cart)) return getTexts().orderedOnOtherDevice;
   return cart?._id ? getTexts().cartReplaced : NO_ACTIVE_CART;

@@ -5,7 +5,7 @@ import { store } from '#/core/store';
 import { KorvaGraphqlClient } from '../clients/cart';
 import { RejectedError, logErrorAs } from '../clients/result';
 import { changeCart } from './change';
-import { getClosedCartMessage } from './lastSeenCart';
+import { ClosedCartError } from './lastSeenCart';
 
 type LineKey = Partial<Pick<CartItem, 'sku' | 'length' | 'width'>>;
 
@@ -37,7 +37,7 @@ export function removeItemFromCart({ itemId }: { itemId: string }) {
       const cart = data?.removeFromCart;
       if (!cart) throw new RejectedError(errors?.[0]?.message);
       // The product may be on another line, if the cart was ordered and refilled on another device.
-      if (line && findLine(line, cart)) throw new RejectedError(getClosedCartMessage(cart));
+      if (line && findLine(line, cart)) throw new ClosedCartError(cart);
       return cart;
     },
     logErrorAs('REMOVE_ITEM_FROM_CART_CUSTOMER', { itemId }),

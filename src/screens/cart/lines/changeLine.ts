@@ -1,6 +1,5 @@
 import { logRemoveFromCart } from '#/core/analytics';
 import { CART, GENERAL_CONFIGS } from '#/core/constants/componentKeys';
-import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
 import type { CartItem } from '#/core/records/cart';
 import {
   apiResponseLog,
@@ -12,7 +11,7 @@ import {
 import { readTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { haptics } from '#/platform/haptics';
-import { addToCartCustomer, removeItemFromCart } from '#/services/cart';
+import { addToCartCustomer, getCartErrorMessage, removeItemFromCart } from '#/services/cart';
 import { addProductToWishlist } from '#/services/wishlist';
 
 /** Adds or removes one item. */
@@ -38,8 +37,7 @@ export async function removeItemFromCartHandler(line: CartItem) {
     const { removeCartLabel } = readTexts(GENERAL_CONFIGS, CART, removalTexts);
     successToast(removeCartLabel, { visibilityTime: 1500 });
   } else {
-    const { language } = store.getState().auth;
-    errorToast(GENERIC_ERROR_MESSAGE(language, error.message));
+    errorToast(getCartErrorMessage(error));
   }
 }
 

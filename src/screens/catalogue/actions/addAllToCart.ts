@@ -1,9 +1,9 @@
-import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
 import { formatList } from '#/core/format';
 import { showFeedbackToast } from '#/core/report';
 import { createScreenCheck } from '#/core/routes';
 import { store } from '#/core/store';
-import { addEachToCart, type QuantityMode, viewCart } from '#/services/cart';
+import { addEachToCart, getCartErrorMessage, type QuantityMode, viewCart } from '#/services/cart';
+import type { ActionError } from '#/services/clients/result';
 
 import { type AddToCartFeedback, showAddToCartFeedback } from './addToCartFeedback';
 import { type ItemToAdd, logAddFailure, toItemInput } from './itemToAdd';
@@ -62,7 +62,7 @@ export async function addAllToCart(
   if (result.failed.length > 0) {
     const message =
       getErrorMessage?.(result) ??
-      getErrorText(result, responses.findLast(({ error }) => error?.message)?.error?.message);
+      getErrorText(result, responses.findLast(({ error }) => error?.message)?.error);
     showFeedbackToast({ type: 'error', message });
   }
   return result;
@@ -73,9 +73,9 @@ const couldNotAdd: Record<string, string> = {
   ar: 'تعذّرت إضافة ما يلي إلى سلتك',
 };
 
-function getErrorText({ added, failed }: Result, reason = '') {
+function getErrorText({ added, failed }: Result, error?: ActionError | null) {
+  if (added.length === 0) return getCartErrorMessage(error);
   const { language } = store.getState().auth;
-  if (added.length === 0) return GENERIC_ERROR_MESSAGE(language, reason);
   const names = formatList(failed.map(({ name, sku }) => name || sku));
   return `${couldNotAdd[language] ?? couldNotAdd.en}: ${names}`;
 }

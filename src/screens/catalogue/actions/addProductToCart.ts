@@ -1,8 +1,6 @@
-import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
 import { showFeedbackToast } from '#/core/report';
 import { createScreenCheck } from '#/core/routes';
-import { store } from '#/core/store';
-import { addToCartCustomer, type QuantityMode } from '#/services/cart';
+import { addToCartCustomer, getCartErrorMessage, type QuantityMode } from '#/services/cart';
 
 import { type AddToCartFeedback, showAddToCartFeedback } from './addToCartFeedback';
 import { type ItemToAdd, logAddFailure, toItemInput } from './itemToAdd';
@@ -21,8 +19,7 @@ export async function addProductToCart(
     showAddToCartFeedback(data, item.sku, feedback, isStillOnScreen);
   } else {
     logAddFailure(item, error);
-    const message = GENERIC_ERROR_MESSAGE(store.getState().auth.language, error.message);
-    showFeedbackToast({ type: 'error', message });
+    showFeedbackToast({ type: 'error', message: getCartErrorMessage(error) });
   }
   return success;
 }

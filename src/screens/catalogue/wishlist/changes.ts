@@ -1,9 +1,10 @@
 import { addToCartLogEvent, reportClick } from '#/core/analytics';
-import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
 import { formatList, replaceVariables } from '#/core/format';
 import type { WishlistProduct } from '#/core/records/customer';
 import { apiResponseLog, errorToast, showFeedbackToast } from '#/core/report';
 import { store } from '#/core/store';
+import { getCartErrorMessage } from '#/services/cart';
+import type { ActionError } from '#/services/clients/result';
 import {
   moveToCart,
   removeAllProductsFromWishlist,
@@ -28,7 +29,7 @@ export async function moveProductToCart(product: WishlistProduct) {
   const { moved, error } = await moveToCart([product]);
   if (moved.length === 0) {
     apiResponseLog('saveCartItemCustomer(from wishlist)', { sku: product._id }, null, error);
-    showError(error?.message);
+    showError(error);
     return;
   }
   reportMoved(moved, readWishlistTexts().productMoved);
@@ -46,7 +47,7 @@ export async function moveAllProductsToCart(products: WishlistProduct[]) {
   const { moved, error } = await moveToCart(movable);
   const optionsText = getOptionsText(products.filter((product) => !movable.includes(product)));
   if (movable.length === 0) errorToast(optionsText);
-  else if (moved.length === 0) showError(error?.message);
+  else if (moved.length === 0) showError(error);
   else
     reportMoved(
       moved,
@@ -93,8 +94,5 @@ function getMovedText(moved: number, all: number) {
   return replaceVariables(someMoved[language] ?? '', { moved, all });
 }
 
-const showError = (reason = '') =>
-  showFeedbackToast({
-    type: 'error',
-    message: GENERIC_ERROR_MESSAGE(store.getState().auth.language, reason),
-  });
+const showError = (error: ActionError | null) =>
+  showFeedbackToast({ type: 'error', message: getCartErrorMessage(error) });
