@@ -1,97 +1,20 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoaderModal, MainButton, SmallButton } from '#/components';
-import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
 import { labelFor } from '#/core/format';
-import type { CancellableItem } from '#/core/records/orders';
-import { errorToast, showFeedbackToast } from '#/core/report';
-import { goBack, createScreenCheck, type RootStackRoutes } from '#/core/routes';
-import { useAppSelector } from '#/core/store';
-import { useAsyncAction } from '#/core/useAsyncAction';
-import { cancelItem, getItemByOrderNumberForCancel } from '#/services/orders';
-import { confirmMutation } from '#/services/confirmMutation';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
-import { RefundNotice, hasRefund } from '../claims/RefundNotice';
-import { isSameLine } from '../claims/lines';
-import { checkRefundUnchanged } from '../claims/checkRefundUnchanged';
-import type { SelectionOption } from '../claims/SelectionSheet';
+import { RefundNotice } from '../claims/RefundNotice';
 import { SheetSelectionButton } from '../claims/SheetSelectionButton';
-import { getRefundNote, getCancellationResolutions, getCancellationState } from './rules';
-import { useCancelConfig, useCancelTexts } from './texts';
-
-interface CancellationFormProps {
-  item: CancellableItem;
-  route: RootStackRoutes['ITEM CANCELLATION'];
-  isCashOnDelivery: boolean;
-  onCancelled: () => void;
-}
+import { getRefundNote } from './rules';
+import { useCancelTexts } from './texts';
+import { type CancellationRequest, useCancellationRequest } from './useCancellationRequest';
 
 /** Collects the reason and the refund method, then requests confirmation. */
-export function CancellationForm(props: CancellationFormProps) {
-  const { item, route, isCashOnDelivery, onCancelled } = props;
+export function CancellationForm(props: CancellationRequest) {
+  const { item, isCashOnDelivery } = props;
   const texts = useCancelTexts();
-  const { resolutionModeConfigs, cancelStatuses } = useCancelConfig();
-  const country = useAppSelector((state) => state.auth.country);
-  const [reason, setReason] = useState<SelectionOption>();
-  const [resolution, setResolution] = useState<SelectionOption>();
-  const [isConfirming, setConfirming] = useState(false);
-  const resolutions = getCancellationResolutions(
-    item,
-    texts.cancelationResolutionModes,
-    resolutionModeConfigs,
-  );
-  const canSelectResolution = !isCashOnDelivery && hasRefund(item.ifCancelled);
-  const selectedResolution = canSelectResolution ? resolution : resolutions[0];
-
-  function requestConfirmation() {
-    if (!selectedResolution && !isCashOnDelivery) errorToast(texts.t_choose_resolution);
-    else if (!reason) errorToast(texts.t_choose_reason);
-    else setConfirming(true);
-  }
-
-  const [isSending, cancelItemHandler] = useAsyncAction(async () => {
-    const isStillOpen = createScreenCheck();
-    if (!checkRefundUnchanged((await fetchItem())?.ifCancelled, item.ifCancelled)) {
-      setConfirming(false);
-      return;
-    }
-    const result = await cancelItem({
-      isFullCancel: 'false',
-      lineNumbers: item.lineNumber ?? '',
-      erpOrderNum: route.lsReference ?? '',
-      referenceNumber: route.shipmentNo ?? '',
-      paymentMode: isCashOnDelivery
-        ? PAYMENT_TYPE_CASHONDELIVERY
-        : (selectedResolution?.value ?? ''),
-      sku: item.sku ?? '',
-      reason: reason?.label ?? '',
-    });
-    const isCancelled = await confirmMutation(result, checkIsBeingCancelled);
-    setConfirming(false);
-    if (isCancelled) {
-      onCancelled();
-      return;
-    }
-    if (isStillOpen()) goBack();
-    showFeedbackToast({ type: 'error', message: result.error?.message });
-  });
-
-  async function fetchItem() {
-    const { orderNo = '', shipmentNo } = route;
-    const { data } = await getItemByOrderNumberForCancel({ orderNo, country });
-    return data?.find((each) => each.shipmentNo === shipmentNo && isSameLine(each, item));
-  }
-
-  async function checkIsBeingCancelled() {
-    const current = await fetchItem();
-    return (
-      !!current &&
-      getCancellationState(current, route.shipmentNo ?? '', cancelStatuses).isBeingCancelled
-    );
-  }
-
+  const { canSelectResolution, resolution, ...request } = useCancellationRequest(props);
   const note = canSelectResolution && getRefundNote(resolution?.value, texts);
   return (
     <>
@@ -101,8 +24,8 @@ export function CancellationForm(props: CancellationFormProps) {
         accessibilityContext={item.name}
         title={texts.reasonForCancellation}
         selectionOptions={texts.cancelationReasonOptions}
-        selectedOption={reason}
-        setSelectedOption={setReason}
+        selectedOption={request.reason}
+        setSelectedOption={request.setReason}
       />
       {canSelectResolution && (
         <SheetSelectionButton
@@ -111,9 +34,9 @@ export function CancellationForm(props: CancellationFormProps) {
           placeHolder={texts.transactionResolution}
           accessibilityContext={item.name}
           title={texts.transactionResolution}
-          selectionOptions={resolutions}
+          selectionOptions={request.resolutions}
           selectedOption={resolution}
-          setSelectedOption={setResolution}
+          setSelectedOption={request.setResolution}
         />
       )}
       <RefundNotice
@@ -122,7 +45,7 @@ export function CancellationForm(props: CancellationFormProps) {
         isUnpaid={isCashOnDelivery}
       />
       {note ? <AlertBoxMain type="info_1" description={note} /> : null}
-      {isConfirming ? (
+      {request.isConfirming ? (
         <AlertBoxMain
           type="confirmation"
           description={texts.areYouSureLabel}
@@ -130,13 +53,13 @@ export function CancellationForm(props: CancellationFormProps) {
             <View style={styles.buttons}>
               <SmallButton
                 label={texts.cancelLabel}
-                onPress={() => setConfirming(false)}
+                onPress={request.dismissConfirmation}
                 extraStyle={styles.cancel}
               />
               <MainButton
                 isSmall
                 label={texts.confirmLabel}
-                onPress={cancelItemHandler}
+                onPress={request.submit}
                 style={styles.confirm}
               />
             </View>
@@ -147,10 +70,10 @@ export function CancellationForm(props: CancellationFormProps) {
           isSmall
           label={texts.cancelLabel2}
           accessibilityLabel={labelFor(texts.cancelLabel2, item.name)}
-          onPress={requestConfirmation}
+          onPress={request.requestConfirmation}
         />
       )}
-      <LoaderModal visible={isSending} showLoader />
+      <LoaderModal visible={request.isSending} showLoader />
     </>
   );
 }
