@@ -30,7 +30,8 @@ test('a TV unit can be found, ordered with assembly and cancelled using only a k
   await press(page, page.getByRole('switch', { name: 'Do you want Installation?' }), {
     by: 'Space',
   });
-  await press(page, page.getByRole('radio', { name: /^Home assembly and wall fixing .*AED/ }), {
+  const services = page.getByRole('radiogroup', { name: 'Select Installation Options' });
+  await press(page, services.getByRole('radio', { name: /^Home assembly and wall fixing .*AED/ }), {
     by: 'Space',
   });
   await skipToFooter(page, 'Shift+Tab');
@@ -228,9 +229,10 @@ async function expectFocusIn(page: Page, name: string | RegExp) {
   await expect.poll(hasFocus).toBe(true);
 }
 
-/** The new screen has the focus, and its title is announced. */
+/** The new screen has the focus and a main heading, and its title is announced. */
 async function expectScreen(page: Page, name: string | RegExp) {
   await expect(page).toHaveTitle(name);
+  await expect(page.getByRole('heading', { level: 1, name })).toHaveCount(1);
   await expectFocusIn(page, name);
   await expectAnnouncement(page, name);
 }

@@ -20,7 +20,12 @@ interface ScreenFrameProps extends Pick<ScreenFocusProps, 'name' | 'isTab'> {
 
 /** Manages the focus, screen reader announcements and errors of a screen. */
 export const ScreenFrame = ({ children, ...screen }: ScreenFrameProps) => (
-  <ScreenFocus {...screen} isFocused={useIsFocused()} appName={useCommonStrings().shopName}>
+  <ScreenFocus
+    {...screen}
+    isFocused={useIsFocused()}
+    hasHeader={use(HeaderShownContext)}
+    appName={useCommonStrings().shopName}
+  >
     <ScreenBoundary>{children}</ScreenBoundary>
   </ScreenFocus>
 );

@@ -50,7 +50,7 @@ export function pluralize(count: number | null | undefined, forms: string): stri
 }
 
 /** Accessibility label for one of several similar controls: "Remove: Teal Cushion", "Cart: 2". */
-export const labelFor = (control: string, item: string | number | null | undefined) =>
+export const labelFor = (control: string, item: string | number | false | null | undefined) =>
   item ? `${control}: ${item}` : control;
 
 export function truncateString({

@@ -2,6 +2,7 @@ import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 
 import { getDomElement } from '#/platform/element';
+import { visuallyHidden } from '#/platform/visuallyHidden';
 
 import { ScreenNameProvider, useRegisteredScreenName } from './screenName';
 import { focusScreen, focusSection, getTopContainer } from './focusHistory';
@@ -11,11 +12,13 @@ export { useScreenName } from './screenName';
 
 /**
  * Moves the focus to the screen when it opens, and to the last focused element on return. Screen readers
- * announce the screen’s name, which is also the page title.
+ * announce the screen’s name, which is also the page title, and a hidden heading if it isn’t shown.
  */
-export function ScreenFocus({ isFocused, name: defaultName, appName, children }: ScreenFocusProps) {
+export function ScreenFocus(props: ScreenFocusProps) {
+  const { isFocused, name: defaultName, hasHeader, appName, children } = props;
   const screen = useRef<HTMLElement>(null);
-  const { name, registerName, announceWhenNamed } = useRegisteredScreenName(defaultName);
+  const { name, hasHeading, registerName, announceWhenNamed } =
+    useRegisteredScreenName(defaultName);
   // Focusing the screen announces its name, unless it’s still loading. The focus also returns to the screen
   // when a loading dialog closes.
   const onArrival = useEffectEvent(() => {
@@ -34,6 +37,7 @@ export function ScreenFocus({ isFocused, name: defaultName, appName, children }:
       <style href="focus" precedence="default">
         {':focus-visible { outline: none }'}
       </style>
+      {name && !hasHeading && !hasHeader && <h1 style={visuallyHidden}>{name}</h1>}
       <ScreenNameProvider value={registerName}>{children}</ScreenNameProvider>
     </main>
   );

@@ -20,7 +20,11 @@ export function useScreenName(name: string | null | undefined) {
 }
 
 export function useRegisteredScreenName(defaultName?: string) {
-  const [registered, setRegistered] = useState<{ name: string; heading: Heading }>();
+  const [registered, setRegistered] = useState<{
+    name: string;
+    heading: Heading;
+    hasHeading: boolean;
+  }>();
   const shouldAnnounce = useRef<(() => boolean) | undefined>(undefined);
   const name = registered?.name ?? defaultName;
   useEffect(() => {
@@ -29,11 +33,13 @@ export function useRegisteredScreenName(defaultName?: string) {
     shouldAnnounce.current = undefined;
   }, [name]);
   const [registerName] = useState(
-    () => (name: string, heading: Heading) => setRegistered({ name, heading }),
+    () => (name: string, heading: Heading) =>
+      setRegistered({ name, heading, hasHeading: !!heading.current }),
   );
   return {
     name,
     heading: registered?.heading,
+    hasHeading: registered?.hasHeading ?? false,
     registerName,
     /** Announces the name as soon as the screen has set it, if the condition is met by then. */
     announceWhenNamed: (condition = () => true) => void (shouldAnnounce.current = condition),

@@ -9,6 +9,8 @@ export interface ScreenFocusProps {
   /** The default if the screen doesn’t call `useScreenName`. */
   name?: string;
   isTab?: boolean;
+  /** The navigator’s header shows the title of the screen. */
+  hasHeader?: boolean;
   /** The browser’s page title until the screen has a name. */
   appName: string;
   children: ReactNode;

@@ -1,4 +1,6 @@
-import type { CSSProperties, ReactNode } from 'react';
+import type { ReactNode } from 'react';
+
+import { visuallyHidden } from '#/platform/visuallyHidden';
 
 /** A visually hidden element, because browsers ignore the accessibility label of plain text. */
 export const ScreenReaderPrefix = ({
@@ -13,11 +15,3 @@ export const ScreenReaderPrefix = ({
     {children()}
   </>
 );
-
-const visuallyHidden: CSSProperties = {
-  position: 'absolute',
-  width: 1,
-  height: 1,
-  overflow: 'hidden',
-  clipPath: 'inset(50%)',
-};

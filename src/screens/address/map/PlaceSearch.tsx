@@ -61,7 +61,7 @@ export function PlaceSearch(props: PlaceSearchProps) {
           <IconButton
             icon="close"
             size={16}
-            label={strings.remove}
+            label={strings.clearSearch}
             onPress={() => onQueryChange('')}
           />
         ) : null}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useCommonStrings } from '#/components';
 import type { PlpFilter, PlpMetaData, ProductList, Sort } from '#/core/records/listing';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
@@ -66,6 +67,7 @@ export function DataList(props: DataListProps) {
     promoSku,
     ...tiles
   } = props;
+  const { products } = useCommonStrings();
   const numColumns = tiles.numColumns ?? (device.isTablet ? 4 : 2);
 
   const pages = useProductPages({
@@ -92,7 +94,14 @@ export function DataList(props: DataListProps) {
     <>
       {hasScreenHeader && (
         <ListScreenHeader
-          title={query || getTitle(pages.meta) || plpCategoryName || getSearchQuery(plpCategoryId)}
+          title={
+            query ||
+            getTitle(pages.meta) ||
+            plpCategoryName ||
+            getSearchQuery(plpCategoryId) ||
+            // An empty search, or an unknown category.
+            (pages.status === 'loading' ? '' : products)
+          }
         />
       )}
       <Products

@@ -7,7 +7,6 @@ import {
   IconButton,
   palette,
   BaseTextInput,
-  useLanguage,
   useCommonStrings,
 } from '#/components';
 import { reportClick } from '#/core/analytics';
@@ -29,16 +28,10 @@ interface SearchHeaderProps {
 
 const defaultConfig = { showScanButton: {} as ByCountry<unknown> };
 
-const translations = {
-  en: { clear: 'Clear search' },
-  ar: { clear: 'مسح نص البحث' },
-};
-
 export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps) {
   const { SearchPlaceholderTitle } = useSearchTexts();
   const { showScanButton } = useConfig(SCREEN_NAME_SEARCH, SEARCH_DATA, defaultConfig);
-  const { clear } = translations[useLanguage()];
-  const { search } = useCommonStrings();
+  const { search, clearSearch } = useCommonStrings();
   useScreenName(search);
   const input = useRef<TextInput>(null);
 
@@ -66,7 +59,7 @@ export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps
           style={styles.field}
         />
         {text ? (
-          <IconButton icon="close" size={13} weight={2.5} label={clear} onPress={clearText} />
+          <IconButton icon="close" size={13} weight={2.5} label={clearSearch} onPress={clearText} />
         ) : (
           <>
             <ScanButton enabledByCountry={showScanButton} onPress={openScanner} />

@@ -12,7 +12,6 @@ import {
 } from '#/components';
 import { openUrl } from '#/core/links';
 import { errorToast } from '#/core/report';
-import { useScreenName } from '#/platform/focus';
 import { Image } from '#/platform/image';
 import { PDPHeader } from '#/screens/product/header/PDPHeader';
 import type { GiftCardPageProps } from '#/screens/product/PdpScreen';
@@ -33,7 +32,6 @@ export function GiftCardDetails(props: GiftCardPageProps) {
   const gift = useGiftCardPurchase();
   const { cardType, shareTo, recipient, contact } = gift;
   const hasFailed = progress.status === 'failed';
-  useScreenName(product.name);
   useEffect(() => {
     // If another amount fails to load, the previous one stays selected.
     if (hasFailed && isFullyLoaded) errorToast();

@@ -1,17 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, outline, palette, Touchable, VelmoraText } from '#/components';
+import { labelFor } from '#/core/format';
 import { useItemState } from '#/platform/list';
 
 import type { RowProps } from '../contentTypes';
+import { getWidgetLabel } from '../rows/widgetImage';
 import { getColumnWidth } from '../rows/widths';
 import { WidgetTile } from '../rows/WidgetTile';
-import { Offerbadge } from './Offerbadge';
+import { Offerbadge, useAreBadgesShown } from './Offerbadge';
 import { handleTilePress } from './pressHandlers';
 
 /** A collapsible group of images. */
 export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData' | 'width'>) {
   const { title, widgets = [], gridSizeMobile, ctgryExpanded } = rowData;
+  const areBadgesShown = useAreBadgesShown();
   const [isOpen, setOpen] = useItemState('isOpen', ctgryExpanded ?? true);
   return (
     <View style={styles.group}>
@@ -22,6 +25,7 @@ export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData'
             <WidgetTile
               key={index}
               widget={widget}
+              label={labelFor(getWidgetLabel(widget), areBadgesShown && widget.badgeText)}
               width={getColumnWidth(width, gridSizeMobile || 3, GAP)}
               hasTitle={widgets.length > 1}
               titleLines={2}

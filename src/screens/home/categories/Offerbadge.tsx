@@ -13,8 +13,8 @@ interface OfferbadgeProps extends Pick<PageWidget, 'badgeText' | 'badgeBg' | 'ba
 }
 
 export function Offerbadge({ badgeText, badgeBg, badgeColor, style }: OfferbadgeProps) {
-  const { showOfferBadgeStrip } = useConfig(SCREEN_NAME_CATEGORY, CATEGORY_CONTENT, defaultConfig);
-  if (!badgeText || !showOfferBadgeStrip) return null;
+  const areBadgesShown = useAreBadgesShown();
+  if (!badgeText || !areBadgesShown) return null;
   return (
     <View style={[box, { backgroundColor: badgeBg || palette.red_2 }, style]}>
       <VelmoraText variant="T11" mediumText center color={badgeColor || palette.white}>
@@ -23,6 +23,9 @@ export function Offerbadge({ badgeText, badgeBg, badgeColor, style }: Offerbadge
     </View>
   );
 }
+
+export const useAreBadgesShown = () =>
+  useConfig(SCREEN_NAME_CATEGORY, CATEGORY_CONTENT, defaultConfig).showOfferBadgeStrip;
 
 const box: ViewStyle = {
   alignSelf: 'flex-start',

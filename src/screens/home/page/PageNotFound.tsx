@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { MainButton, Screen, useLanguage } from '#/components';
 import { NoResults } from '#/components/illustration/NoResults';
 import { goHome } from '#/core/routes';
+import { useScreenName } from '#/platform/focus';
 
 const translations = {
   en: {
@@ -20,6 +21,7 @@ const translations = {
 /** Shown when a landing page no longer exists. */
 export function PageNotFound() {
   const texts = translations[useLanguage()];
+  useScreenName(texts.title);
   return (
     <Screen>
       <ScrollView bounces={false}>

@@ -17,6 +17,8 @@ import { WidgetTimer } from './WidgetTimer';
 
 interface WidgetTileProps {
   widget: PageWidget;
+  /** Read by screen readers. Defaults to the widget’s title. */
+  label?: string;
   width: number;
   onPress: (event: GestureResponderEvent) => void;
   hasTitle?: boolean;
@@ -34,7 +36,7 @@ export function WidgetTile({ widget, width, onPress, hasTitle = true, ...tile }:
   if (!source && !widget.title) return null;
   return (
     <Touchable
-      label={getWidgetLabel(widget)}
+      label={tile.label ?? getWidgetLabel(widget)}
       activeOpacity={0.8}
       onPress={onPress}
       style={[{ width }, tile.style]}

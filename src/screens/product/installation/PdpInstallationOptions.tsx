@@ -7,10 +7,9 @@ import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 
 import { GuideVideo } from './GuideVideo';
-import { InstallationOption } from './InstallationOption';
+import { InstallationOptions } from './InstallationOptions';
 import {
   toggleService,
-  isSameService,
   requiresService,
   type ProductWithServices,
   type Service,
@@ -83,20 +82,19 @@ export function PdpInstallationOptions(props: PdpInstallationOptionsProps) {
       <VelmoraText variant="T12">
         {type === 'general' ? texts.installationdescriptionLabel : noteByUnit}
       </VelmoraText>
-      {isOpen &&
-        services.map((service) => (
-          <InstallationOption
-            key={service.sku}
-            service={service}
-            currency={currency}
-            quantity={quantity}
-            isMultiSelect={isMultiSelect}
-            isSelected={selected.some(isSameService(service))}
-            labels={{ buttonLabel: texts.installationGuide, freeLabel: texts.freeLabel }}
-            selectionHandler={() => handleSelect(service)}
-            videoHandler={setVideoUrl}
-          />
-        ))}
+      {isOpen && services.length > 0 && (
+        <InstallationOptions
+          title={texts.selectInstallation}
+          services={services}
+          selected={selected}
+          currency={currency}
+          quantity={quantity}
+          isMultiSelect={isMultiSelect}
+          labels={{ buttonLabel: texts.installationGuide, freeLabel: texts.freeLabel }}
+          selectionHandler={handleSelect}
+          videoHandler={setVideoUrl}
+        />
+      )}
       {props.children}
       {isBusy && <LoadingOverlay />}
       <GuideVideo

@@ -9,10 +9,9 @@ import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { useCloseSheet } from '#/platform/sheet';
 import { GuideVideo } from '#/screens/product/installation/GuideVideo';
-import { InstallationOption } from '#/screens/product/installation/InstallationOption';
+import { InstallationOptions } from '#/screens/product/installation/InstallationOptions';
 import {
   toggleService,
-  isSameService,
   requiresService,
   getServicesInCart,
   getSuggestedServices,
@@ -75,26 +74,24 @@ function Services({ line, product }: ServicesProps) {
           : texts.generalInstallationLabel
         ).trim()}
       </VelmoraText>
-      {options.map((service) => (
-        <InstallationOption
-          key={service.sku}
-          service={service}
-          currency={product.defaultPrice?.currency}
-          quantity={(hasUnitPrice && line.area) || line.qty || 1}
-          isMultiSelect={isMultiSelect}
-          isSelected={selected.some(isSameService(service))}
-          labels={texts}
-          selectionHandler={() =>
-            setSelected(
-              toggleService(service, selected, {
-                allowsMultiple: isMultiSelect,
-                isRequired: isMandatory,
-              }),
-            )
-          }
-          videoHandler={setGuideUrl}
-        />
-      ))}
+      <InstallationOptions
+        title={texts.changeYourInstallationLabel}
+        services={options}
+        selected={selected}
+        currency={product.defaultPrice?.currency}
+        quantity={(hasUnitPrice && line.area) || line.qty || 1}
+        isMultiSelect={isMultiSelect}
+        labels={texts}
+        selectionHandler={(service) =>
+          setSelected(
+            toggleService(service, selected, {
+              allowsMultiple: isMultiSelect,
+              isRequired: isMandatory,
+            }),
+          )
+        }
+        videoHandler={setGuideUrl}
+      />
       <MainButton
         label={texts.addInstallationButtonLabel}
         processing={isAdding}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GeneralButton, Icon, palette, Touchable, useLanguage, VelmoraText } from '#/components';
 import { espTransform, isolateLtr, formatMoney } from '#/core/format';
 
-import { getServiceCost, type Service } from './services';
+import { getServiceCost, isSameService, type Service } from './services';
 
 interface ServiceLabels {
   /** The label of the button for the installation video. */
@@ -11,18 +11,51 @@ interface ServiceLabels {
   freeLabel: string;
 }
 
-interface InstallationOptionProps {
-  service: Service;
+interface SharedProps {
   currency?: string | null;
   quantity?: number;
   isMultiSelect: boolean;
-  isSelected: boolean;
   labels: ServiceLabels;
-  selectionHandler: () => void;
   videoHandler: (url: string) => void;
 }
 
-export function InstallationOption(props: InstallationOptionProps) {
+interface InstallationOptionsProps extends SharedProps {
+  /** Read by screen readers. */
+  title: string;
+  services: Service[];
+  selected: Service[];
+  selectionHandler: (service: Service) => void;
+}
+
+/** The services to select: one, or several if the product allows it. */
+export function InstallationOptions(props: InstallationOptionsProps) {
+  const { title, services, selected, selectionHandler, ...shared } = props;
+  return (
+    <View
+      role={shared.isMultiSelect ? 'group' : 'radiogroup'}
+      accessibilityLabel={title}
+      style={styles.options}
+    >
+      {services.map((service) => (
+        <InstallationOption
+          key={service.sku}
+          {...shared}
+          service={service}
+          isSelected={selected.some(isSameService(service))}
+          selectionHandler={() => selectionHandler(service)}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface InstallationOptionProps extends SharedProps {
+  service: Service;
+  isSelected: boolean;
+  selectionHandler: () => void;
+}
+
+function InstallationOption(props: InstallationOptionProps) {
   const { service, currency, quantity = 1, isMultiSelect, isSelected, labels } = props;
   const language = useLanguage();
   const videoUrl = service.videoLink?.[language] || service.videoLink?.en;
@@ -80,6 +113,7 @@ const Mark = ({ isMultiSelect, isSelected }: Record<'isMultiSelect' | 'isSelecte
   );
 
 const styles = StyleSheet.create({
+  options: { gap: 10 },
   card: {
     padding: 10,
     gap: 8,
