@@ -23,7 +23,7 @@ test('a gift card can be bought after a declined payment and redeemed, and leave
   await expect(option(page, 'AED 500')).toBeChecked();
   await option(page, 'Teal').click();
   await page.getByPlaceholder('Name', { exact: true }).fill('Noor');
-  await page.getByPlaceholder('E-mail').fill('noor@example.com');
+  await page.getByPlaceholder('Email').fill('noor@example.com');
   await page.getByPlaceholder('Add a message').fill('Happy new home!');
   await button(page, 'CONTINUE').click();
   await expect(page.getByPlaceholder('First name')).toHaveValue('Layla');

@@ -70,7 +70,7 @@ export const banners: Banner[] = [
     name: 'next-day',
     formats: ['wide'],
     rooms: [],
-    piece: 'armchair-mustard',
+    piece: 'table-lamp-terracotta',
     headline: text('Delivered tomorrow', 'يصلك غداً'),
     line: text(
       'Order by 4 pm in Dubai, Sharjah or Abu Dhabi',

@@ -1,9 +1,20 @@
+import type { Country } from '../shop/types';
+
 export interface ProductBanner {
   banner: string;
   /** The screen to open in the app. If missing, `link` is a web page. */
   mode?: 'plp' | 'pdp' | 'landingpage' | 'home';
   link: string;
+  /** Only shown in this country. */
+  country?: Country;
 }
+
+const nextDay: ProductBanner = {
+  banner: 'next-day',
+  mode: 'plp',
+  link: 'decor/lighting',
+  country: 'ae',
+};
 
 /** Banners on product pages, by the kind of product. */
 export const productBanners: Record<string, ProductBanner[]> = {
@@ -13,5 +24,7 @@ export const productBanners: Record<string, ProductBanner[]> = {
   ],
   sofa: [{ banner: 'stores', link: 'stores' }],
   'dining-table': [{ banner: 'gift-card', mode: 'pdp', link: 'velmora-home-gift-card-gold-90110' }],
-  desk: [{ banner: 'next-day', mode: 'home', link: '' }],
+  'floor-lamp': [nextDay],
+  'table-lamp': [nextDay],
+  'pendant-lamp': [nextDay],
 };

@@ -14,7 +14,7 @@ export const outboxService = restService('outbox', '/outbox', {
           ({ to, text, sentAt }) =>
             html`<div class="card">
               <div class="muted">${to} · ${sentAt.toLocaleTimeString('en-GB')}</div>
-              ${text}
+              <div dir="auto">${text}</div>
             </div>`,
         )}
         <h2>Demo customers</h2>

@@ -21,6 +21,13 @@ export function getMissingAddressPart(address: Address): 'place' | 'receiver' | 
   return isComplete ? undefined : 'receiver';
 }
 
+/** Joins the parts of an address with the comma of its script, whatever the app’s language. */
+export function joinAddress(...parts: (string | null | undefined)[]): string {
+  const line = parts.filter(Boolean);
+  const isArabic = line.some((part) => /[\u0600-\u06ff]/.test(part ?? ''));
+  return line.join(isArabic ? '، ' : ', ');
+}
+
 /** True outside the store’s country: orders are only delivered domestically. */
 export const isAbroad = ({ countryCode }: Address, country: string) =>
   !!countryCode && countryCode.toLowerCase() !== country;

@@ -131,7 +131,7 @@ const delivery = (
   autoPlayInterval: 6000,
   widgetContainerStyleApp: { marginHorizontal: 12 },
   widgets: [
-    ...(country === 'ae' ? [linkedBanner('next-day', 'wide', linkToList('bestsellers'))] : []),
+    ...(country === 'ae' ? [linkedBanner('next-day', 'wide', linkToList('decor/lighting'))] : []),
     linkedBanner('free-assembly', 'wide', linkToLandingPage('new-home')),
     linkedBanner('coupon-welcome', 'wide', linkToList('sale')),
   ],

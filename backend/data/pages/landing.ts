@@ -103,7 +103,7 @@ const products = (
 const discounts = ({ localize, widget, productImage, flashSale }: PageBuilder): PageRow => ({
   type: 'ImageScroller',
   rowName: 'sale-steps',
-  title: localize('Shop by discount', 'كم الخصم؟'),
+  title: localize('Shop by discount', 'تسوّق حسب الخصم'),
   gridSizeMobile: 2,
   widgets: (
     [
@@ -113,7 +113,7 @@ const discounts = ({ localize, widget, productImage, flashSale }: PageBuilder): 
     ] as const
   ).map(([kind, finish, percent]) =>
     widget(`off-${percent}`, productImage(kind, finish), {
-      title: localize(`${percent}% off or more`, `خصم من ${percent}%`),
+      title: localize(`${percent}% off or more`, `خصم ${percent}% أو أكثر`),
       countDownTimerEndDate: percent === 40 ? flashSale.endDate : undefined,
       countDownTimerPosition: 'Bottom Right',
       ...linkToList(`sale?ft_discount=gte${percent}&order=discount&dir=desc`),
@@ -252,7 +252,7 @@ const moreLinks = ({ localize, widget, room, linkToLandingPage }: PageBuilder): 
       ...linkToLandingPage('summer-sale'),
     }),
     widget('to-home', room('living-sand', 'square'), {
-      title: localize('Back to home', 'العودة إلى الصفحة الأولى'),
+      title: localize('Back to home', 'العودة إلى الرئيسية'),
       targetMode: 'Home',
     }),
   ],

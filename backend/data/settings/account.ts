@@ -135,7 +135,7 @@ export const myAccount: Screen = {
       otpScreenDesc: 'We’ve sent a code to your mobile number',
       otpVerificationSuccessMsg: 'Your Tovra account is linked',
       nosLabel: 'points',
-      minValueLabel: 'You need {minPointsRequired} points to redeem',
+      minValueLabel: 'Minimum {minPointsRequired} points to redeem',
     },
     config: {
       otpCount: 5,

@@ -109,7 +109,7 @@ export const myCart: Screen = {
         {
           id: 'cod_charge',
           idV2: 'paymentMethod.charge',
-          label: text('Cash on delivery charge', 'الدفع عند الاستلام'),
+          label: text('Cash on delivery charge', 'رسوم الدفع عند الاستلام'),
           hideInCartV2: true,
         },
         {
@@ -191,7 +191,7 @@ export const giftCard: Screen = {
     english: {
       gitVoucherLabel: 'Redeem a gift card',
       enterYourVoucher: 'Gift card number',
-      noBalanceRedeemLabel: 'This gift card has no balance left. Please check the number.',
+      noBalanceRedeemLabel: 'We couldn’t find a balance for this number. Please check it.',
       invalidGiftVoucher: 'Incorrect gift card PIN',
       cardRedeemed: 'redeemed successfully',
       howYouWantToSendTheGiftCard: 'How do you want to send the gift card?',
@@ -206,7 +206,7 @@ export const giftCard: Screen = {
       recipientDetails: text('Recipient', 'بيانات المستلم'),
       addTheRecipientDetails: text('Who is it for?', 'لمن هذه الهدية؟'),
       nameLabel: text('Name', 'الاسم'),
-      email: text('E-mail', 'البريد الإلكتروني'),
+      email: text('Email', 'البريد الإلكتروني'),
       mobile: text('Mobile number', 'رقم الجوال'),
       writeNote: text('Add a message', 'اكتب رسالة'),
       whenYouWantToDeliver: text('When should it arrive?', 'متى تريد أن تصل؟'),

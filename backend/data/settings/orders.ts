@@ -25,6 +25,7 @@ export const myOrders: ComponentSettings = {
     didYouReceived: 'Did you receive this shipment?',
     itemcancelledLabel: 'This item was cancelled',
     requestedForCancellationLabel: 'Cancellation requested',
+    email: 'Email',
   },
   config: { enableReturnInstructions: true, enableEncryption: true },
 };

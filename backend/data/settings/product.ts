@@ -264,6 +264,7 @@ export const pdp: Screen = {
     english: {
       messageDescription:
         'As a Tovra member, you earn Tovra points on your online orders. Claim these points after your order is complete.',
+      minValuelabel: 'Minimum {minPointsToRedeem} points to redeem',
     },
     config: { tiers: loyaltyTiers() },
   },

@@ -11,6 +11,7 @@ export const signIn: Screen = {
     english: {
       mobileErrorRequired: 'Please enter your mobile number',
       apartmentNumberErrorEmpty: 'Please enter your apartment, villa or office',
+      enterYourMobileAndEmail: 'Enter your mobile number or email',
       otpVerification: 'Verify your mobile number',
       otpSendToYourNumber: 'Enter the code we sent to {maskedText}',
     },

@@ -19,7 +19,12 @@ export function bannersOf({ kind }: CatalogueProduct, context: RequestContext): 
   if (kind === 'gift-card') return [];
   return [
     { isSlider: true, media: coupons(context) },
-    { isSlider: false, media: (productBanners[kind] ?? []).map((each) => toBanner(each, context)) },
+    {
+      isSlider: false,
+      media: (productBanners[kind] ?? [])
+        .filter(({ country = context.country }) => country === context.country)
+        .map((banner) => toBanner(banner, context)),
+    },
   ];
 }
 

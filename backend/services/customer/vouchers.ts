@@ -34,6 +34,6 @@ const howToUse: Text[] = [
   { en: 'Add items to your cart.', ar: 'أضف ما يعجبك إلى سلتك.' },
   {
     en: 'Paste the code into the coupon field in your cart and apply it.',
-    ar: 'الصق الرمز في خانة القسيمة في السلة ثم اضغط على تطبيق.',
+    ar: 'الصق الرمز في خانة القسيمة في السلة ثم اضغط على تأكيد.',
   },
 ];

@@ -136,10 +136,10 @@ const coupons: Coupon[] = [
   {
     id: 'dune-card',
     cards: ['520042', '520043'],
-    title: { en: 'Dune platinum cards', ar: 'بطاقات بنك الكثبان البلاتينية' },
+    title: { en: 'Dunes Bank platinum cards', ar: 'بطاقات بنك الكثبان البلاتينية' },
     description: {
-      en: '{amount} off orders of {from} or more with a Dune platinum card.',
-      ar: 'خصم {amount} ابتداءً من {from} ببطاقة بنك الكثبان البلاتينية.',
+      en: '{amount} off orders of {from} or more with a Dunes Bank platinum card.',
+      ar: 'خصم {amount} للطلبات بقيمة {from} أو أكثر ببطاقة بنك الكثبان البلاتينية.',
     },
     badge: { en: 'BIG SAVER', ar: 'توفير كبير' },
     terms: [onePerOrder],

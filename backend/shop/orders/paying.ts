@@ -40,7 +40,7 @@ function confirm(shop: Shop, order: Order) {
       const value = formatMoney(price, country);
       const giftMessages = {
         en: `Your Velmora Home gift card for ${value}: ${number}, PIN ${pin}`,
-        ar: `بطاقة هدية من فيلمورا هوم بقيمة ${value}: ${number}، PIN ${pin}`,
+        ar: `بطاقة هدية من فيلمورا هوم بقيمة ${value}: ${number}، الرقم السري ${pin}`,
       };
       const message = `${recipient.note} ${giftMessages[language]}`;
       send(shop, recipient.email || recipient.mobile || email, message.trim());

@@ -8,7 +8,7 @@ const defaults = {
   mapButton: 'Change on map',
   firstName: 'First name',
   lastName: 'Last name',
-  email: 'E-mail',
+  email: 'Email',
   phoneNumber: 'Mobile No.',
   alternatePhoneNumber: 'Alternate Phone Number(optional)',
   apartment: 'Apartment, villa or office',

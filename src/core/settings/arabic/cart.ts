@@ -87,7 +87,7 @@ export const myCart = {
       {
         id: 'cod_charge',
         idV2: 'paymentMethod.charge',
-        label: 'الدفع عند الاستلام',
+        label: 'رسوم الدفع عند الاستلام',
         hideInCartV2: true,
       },
       {
@@ -187,7 +187,7 @@ export const giftCard = {
     removeLabeL: 'إزالة',
     redeemLabelSecondary: 'المستخدم',
     balanceLabel: 'الرصيد',
-    noBalanceRedeemLabel: 'لا يوجد رصيد في هذه البطاقة. يرجى التحقق من رقمها.',
+    noBalanceRedeemLabel: 'لم نجد رصيداً لهذا الرقم. يرجى التحقق منه.',
     invalidGiftVoucher: 'الرقم السري لبطاقة الهدايا غير صحيح',
     mabrook: 'مبروك',
     giftCardLabel: 'بطاقة الهدايا',
@@ -198,6 +198,8 @@ export const giftCard = {
     howYouWantToSendTheGiftCard: 'كيف تريد إرسال بطاقة الهدايا؟',
     doYouAlsoWantToSendGiftCardThroughSMS: 'هل تريد إرسالها أيضاً برسالة نصية؟',
     recipientNameRequired: 'يرجى إدخال اسم المستلم',
+    recipientEmailRequired: 'يرجى إدخال البريد الإلكتروني للمستلم',
+    recipientMobileRequired: 'يرجى إدخال رقم جوال المستلم',
     pleaseChooseADateAndTime: 'يرجى اختيار التاريخ والوقت',
     PleaseClickHereToViewGiftCard: 'اضغط هنا لعرض',
     termsAndConditions: 'شروط بطاقة الهدايا وأحكامها',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, useAccessibilityAnnouncement, VelmoraText } from '#/components';
-import { isAbroad } from '#/core/address';
+import { isAbroad, joinAddress } from '#/core/address';
 import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { isolateBidi } from '#/core/format';
@@ -61,8 +61,7 @@ export function AddressRows({ address, isUndeliverable = false }: AddressRowsPro
 export const formatFullName = ({ firstName, lastName }: Address) =>
   [firstName, lastName].filter(Boolean).join(' ');
 
-export const formatStreetAddress = ({ flatNo, address1 }: Address) =>
-  [flatNo, address1].filter(Boolean).join(', ');
+export const formatStreetAddress = ({ flatNo, address1 }: Address) => joinAddress(flatNo, address1);
 
 interface RowProps {
   label: string;

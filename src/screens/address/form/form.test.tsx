@@ -106,7 +106,7 @@ test.each<[string, Partial<AddressFormValues>]>([
 test('the email field is hidden for signed-in customers', async () => {
   store.dispatch(setUserToken('token'));
   await renderForm({ email: '' });
-  expect(screen.queryByPlaceholderText('E-mail')).toBeNull();
+  expect(screen.queryByPlaceholderText('Email')).toBeNull();
   await submit();
   expect(onSave).toHaveBeenCalled();
 });

@@ -119,7 +119,7 @@ test('without settings every amount has a row, in both languages', async () => {
   expect(amounts.pop()).toBeCloseTo(amounts.reduce((sum, amount) => sum + amount, 0));
   screen.getByText('Cash on delivery charge');
   act(() => void store.dispatch(setBuiltInTexts(arabic)));
-  screen.getByText('الدفع عند الاستلام');
+  screen.getByText('رسوم الدفع عند الاستلام');
 });
 
 test('the free shipping message matches the cart’s shipping charges', async () => {

@@ -64,10 +64,10 @@ test('each step opens once the previous one is valid, and editing one hides the 
   expect(screen.queryByPlaceholderText('Name')).toBeNull();
   select('Gold');
   type('Name', 'Noor');
-  type('E-mail', 'noor@example');
+  type('Email', 'noor@example');
   press('CONTINUE');
   expect(screen.queryByPlaceholderText('First name')).toBeNull();
-  type('E-mail', 'noor@example.ae');
+  type('Email', 'noor@example.ae');
   select('Later');
   press('CONTINUE');
   screen.getByText('Please choose a Date and Time');
@@ -77,7 +77,7 @@ test('each step opens once the previous one is valid, and editing one hides the 
 
   type('First name', 'Huda');
   type('Last name', 'Saif');
-  type('E-mail', 'huda@example.com');
+  type('Email', 'huda@example.com');
   type('Mobile number', '551234567');
   press('CONTINUE');
   await screen.findByRole('button', { name: 'PROCEED TO PAYMENT' });

@@ -13,6 +13,8 @@ const defaults = {
   addTheRecipientDetails: '',
   nameLabel: '',
   recipientNameRequired: 'Please enter the recipient’s name',
+  recipientEmailRequired: 'Please enter the recipient’s email address',
+  recipientMobileRequired: 'Please enter the recipient’s mobile number',
   email: '',
   mobile: '',
   doYouAlsoWantToSendGiftCardThroughSMS: 'Do you also want to send Gift Card through SMS?',

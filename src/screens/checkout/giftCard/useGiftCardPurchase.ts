@@ -53,17 +53,17 @@ export function useGiftCardPurchase() {
 export type GiftCardPurchase = ReturnType<typeof useGiftCardPurchase>;
 
 function useRecipient() {
-  const { recipientNameRequired, pleaseChooseADateAndTime } = useGiftCardTexts();
+  const texts = useGiftCardTexts();
   const { email, mobile } = useValidationRules();
   const [isConfirmed, setConfirmed] = useState(false);
   const form = useForm(
     emptyRecipient,
     ({ shouldNotifyBySms, isScheduled }) => [
-      { name: 'name', requiredMessage: recipientNameRequired },
-      email,
-      ...(shouldNotifyBySms ? [mobile] : []),
+      { name: 'name', requiredMessage: texts.recipientNameRequired },
+      { ...email, requiredMessage: texts.recipientEmailRequired },
+      ...(shouldNotifyBySms ? [{ ...mobile, requiredMessage: texts.recipientMobileRequired }] : []),
       ...(isScheduled
-        ? [{ name: 'deliverAt', requiredMessage: pleaseChooseADateAndTime } as const]
+        ? [{ name: 'deliverAt', requiredMessage: texts.pleaseChooseADateAndTime } as const]
         : []),
     ],
     { onSubmit: () => setConfirmed(true) },

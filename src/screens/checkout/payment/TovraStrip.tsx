@@ -18,7 +18,7 @@ const defaults = {
   points: 'Points',
   redeemedAmount: 'Redeemed amount',
   doYouWantToRedeem: 'Do you want to redeem',
-  minValuelabel: 'You need {minPointsToRedeem} points to redeem',
+  minValuelabel: 'Minimum points required to redeem is {minPointsToRedeem}',
 };
 interface Tier {
   isEnable?: boolean;

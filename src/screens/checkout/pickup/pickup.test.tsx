@@ -28,7 +28,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const type = (name: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(name), text);
 const getFieldValues = () =>
-  ['First name', 'Last name', 'E-mail', 'Mobile number'].map(
+  ['First name', 'Last name', 'Email', 'Mobile number'].map(
     (name) => screen.getByPlaceholderText(name).props.value as string,
   );
 const getDeliveryMethod = () => store.getState().cart.cartData.deliveryMethod?.code;
@@ -56,10 +56,10 @@ test('guests select a store and enter contact details, which are prefilled next 
   await openForm();
   expect(getFieldValues()).toEqual(['Huda', 'Saif', 'huda@example.com', '551234567']);
 
-  type('E-mail', '');
+  type('Email', '');
   press('CONTINUE');
   expect(await RECEIVER.get()).toBeUndefined();
-  type('E-mail', ' sara@example.com ');
+  type('Email', ' sara@example.com ');
   type('Mobile number', '+971 050 971 4567');
   press('Change');
   await openForm('Velmora Home, Yas Island');
@@ -86,7 +86,7 @@ test('the form stays open if the cart rejects the pickup, and can be submitted a
   renderClickAndCollect();
   await openForm();
   expect(getFieldValues().slice(0, 3)).toEqual(['Layla', 'Haddad', 'layla@example.com']);
-  type('E-mail', '');
+  type('Email', '');
   faults.set({ service: 'cart', operation: 'setDeliveryMethod', kind: 'refuse', times: 1 });
   await act(async () => press('CONTINUE'));
   await waitFor(async () => expect(await RECEIVER.get()).toMatchObject({ firstName: 'Layla' }));

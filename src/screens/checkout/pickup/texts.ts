@@ -13,7 +13,7 @@ const defaults = {
   contactInfoInstruction: '',
   firstNamePlaceholderTitle: 'First name',
   lastNamePlaceholderTitle: 'Last name',
-  emailPlaceholderTitle: 'E-mail',
+  emailPlaceholderTitle: 'Email',
   mobilePlaceholderTitle: 'Mobile number',
 };
 export const usePickupTexts = () =>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName, palette, TextLink, VelmoraText } from '#/components';
+import { joinAddress } from '#/core/address';
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { openUrl } from '#/core/links';
 import type { OrderRecord } from '#/core/records/orders';
@@ -30,10 +31,7 @@ function HomeAddress({ order }: { order: OrderRecord }) {
     <View style={styles.block}>
       <HeaderWithIcon icon="location" label={texts.shippingAddress} />
       <UserInfoRow label={texts.nameLabel} value={order.fullName} bold />
-      <UserInfoRow
-        label={texts.addressMobile}
-        value={[flatNo, address1].filter(Boolean).join(', ')}
-      />
+      <UserInfoRow label={texts.addressMobile} value={joinAddress(flatNo, address1)} />
       <UserInfoRow label={texts.telephoneLabel} value={order.phone} />
       <UserInfoRow label={texts.alternatetelephoneMobile} value={order.alternatePhone} />
       {companyInfo?.isUsedBillingAddress && (
@@ -53,7 +51,7 @@ function StoreAddress({ order }: { order: OrderRecord }) {
   const texts = useDetailTexts();
   const { address, shippingFeeDetails } = order.shippingInfo ?? {};
   const store = shippingFeeDetails?.shippingMethodInfo;
-  const storeAddress = [address?.address1, address?.address2].filter(Boolean).join(', ');
+  const storeAddress = joinAddress(address?.address1, address?.address2);
   const mapUrl = `https://www.google.com/maps?q=place_id:${encodeURIComponent(store?.storePlaceId ?? '')}`;
   return (
     <View style={styles.block}>
