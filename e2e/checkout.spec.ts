@@ -35,8 +35,10 @@ test('a customer orders with a coupon and a delivery time, and finds the order i
   await page.getByRole('radio', { name: 'Cash on delivery' }).click();
   await expect(page.getByRole('radio', { name: 'Cash on delivery' })).toBeChecked();
   await expect(page.getByRole('button', { name: 'PLACE ORDER' })).toBeEnabled();
-  const requests: string[] = [];
-  page.on('request', (request) => void requests.push(request.postData() ?? ''));
+  const operations: unknown[] = [];
+  page.on('request', (request) => {
+    operations.push(/"operationName":"(\w+)"/.exec(request.postData() ?? '')?.[1]);
+  });
   const total = page.getByText(/^AED [\d,.]+$/).last();
   const amount = await total.textContent();
   await page.getByRole('button', { name: 'PLACE ORDER' }).click();
@@ -45,7 +47,10 @@ test('a customer orders with a coupon and a delivery time, and finds the order i
   await expect(page.getByText(amount ?? '').last()).toBeVisible();
   await expect(page.getByText(/1:00\sPM\s- 5:00\sPM/)).toBeVisible();
   // It would create another cart.
-  expect(requests.join()).not.toContain('CALCULATE_SHIPMENTS');
+  expect(operations).toContain('PLACE_ORDER');
+  expect(operations).not.toContain('CALCULATE_SHIPMENTS');
+  // The order has enabled the delivery review prompt again.
+  await page.evaluate(() => localStorage.setItem('DELIVERY_REVIEW', '{"isEnable":false}'));
   await page.reload();
   const number = /AE\d+/.exec((await page.getByText(/AE\d+/).first().textContent()) ?? '')?.[0];
   await page.getByRole('button', { name: 'CONTINUE SHOPPING' }).click();

@@ -6,7 +6,7 @@ import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { ShipmentRecord } from '#/core/records/orders';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 import { getQuestionAnswer } from '#/services/orders';
 
 import { CrmQaPopup } from './CrmQaPopup';
@@ -18,6 +18,7 @@ export const useShipmentQuestions = ({ shipmentNo }: ShipmentRecord) =>
   useQuery({
     queryKey: useQueryKeys().shipmentQuestions(shipmentNo),
     queryFn: () => unwrap(getQuestionAnswer({ data: { reference_no: shipmentNo } })),
+    retry: retryUnlessRejected,
   });
 
 type Questions = ReturnType<typeof useShipmentQuestions>;
