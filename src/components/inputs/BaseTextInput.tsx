@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps, type TextStyle } from 'react-native';
 
-import { formatList, toLatinDigits } from '#/core/format';
+import { formatList, normalizeInput } from '#/core/format';
 
 import { useFonts } from '../text/useFonts';
 import { palette } from '../theme/palette';
@@ -13,7 +13,7 @@ export interface BaseTextInputProps extends TextInputProps {
   errorMessage?: string;
 }
 
-/** The base of all text fields: sets the fonts and converts Arabic digits to Latin ones. */
+/** The base of all text fields: sets the fonts, and normalises numbers. */
 export function BaseTextInput({ onChangeText, errorMessage, style, ...rest }: BaseTextInputProps) {
   const { regular } = useFonts();
   const { accessibilityLabel: label = rest.placeholder } = rest;
@@ -28,13 +28,16 @@ export function BaseTextInput({ onChangeText, errorMessage, style, ...rest }: Ba
       submitBehavior={rest.multiline ? 'newline' : rest.submitBehavior}
       // The equivalent of `submitBehavior` on the web.
       blurOnSubmit={rest.submitBehavior !== 'submit'}
-      onChangeText={(text) => onChangeText?.(isNumeric ? toLatinDigits(text) : text)}
-      style={[base, regular, style]}
+      onChangeText={(text) => onChangeText?.(isNumeric ? normalizeInput(text) : text)}
+      style={[base, regular, isNumeric && !!rest.value && leftToRight, style]}
     />
   );
 }
 
 const numericKeyboards = ['number-pad', 'numeric', 'phone-pad', 'decimal-pad'];
+
+/** Keeps the groups of "+971 50 123 4567" in order. Not for placeholders, which may be Arabic. */
+const leftToRight: TextStyle = { writingDirection: 'ltr' };
 
 const base: TextStyle = {
   fontSize: 14,

@@ -10,13 +10,7 @@ export {
   formatWeekdayDate,
 } from './date';
 export { isNumber, roundHalfUp } from './decimal';
-export {
-  emailPattern,
-  normalizeCode,
-  normalizeEmail,
-  normalizeInput,
-  toLatinDigits,
-} from './input';
+export { emailPattern, normalizeCode, normalizeEmail, normalizeInput } from './input';
 export { getPlpIdAndName } from './listName';
 export {
   findAnyMobile,

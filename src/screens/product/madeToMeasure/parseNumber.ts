@@ -1,11 +1,9 @@
-import { normalizeInput } from '#/core/format';
-
 /**
  * Returns a valid decimal, or the beginning of one, with a decimal point instead of a comma.
  * Returns undefined for any other text.
  */
 export function sanitizeDecimal(text: string): string | undefined {
-  const number = normalizeInput(text).replace(/[,٫]/, '.');
+  const number = text.replace(/[,٫]/, '.');
   return /^\d*\.?\d*$/.test(number) ? number : undefined;
 }
 
