@@ -53,8 +53,8 @@ test('an electronic gift card can only be applied with its PIN', async () => {
 });
 
 test.each([
-  ['without a balance', 'VG1000000003', () => {}, /no balance/],
-  ['that doesn’t exist', 'VG9999999999', () => {}, /no balance/],
+  ['without a balance', 'VG1000000003', () => {}, /couldn’t find a balance/],
+  ['that doesn’t exist', 'VG9999999999', () => {}, /couldn’t find a balance/],
   ['from another country', 'VG2000000001', () => {}, /can’t be used in this country/],
   [
     'while the service is down',
