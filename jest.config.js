@@ -3,10 +3,9 @@ const preset = require('jest-expo/jest-preset');
 const [first, ...others] = preset.transformIgnorePatterns;
 const esModules = 'immer|@reduxjs|react-redux|@noble|@preeternal|';
 
-// The warning that a worker "failed to exit gracefully" is harmless: on a busy machine, freeing its
-// memory can exceed Jest’s time limit.
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/jest.environment.js',
   setupFiles: ['<rootDir>/jest.setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/jest.unit.ts'],
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },

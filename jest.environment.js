@@ -1,0 +1,41 @@
+const { setFlagsFromString } = require('node:v8');
+const { runInNewContext } = require('node:vm');
+
+const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
+
+// Jest waits 500 ms for a worker to exit. Without this, Node.js frees the whole heap first.
+process.once('beforeExit', () => process.exit());
+
+setFlagsFromString('--expose-gc');
+const collectGarbage = runInNewContext('gc');
+const MEMORY_LIMIT = 500 * 1024 ** 2;
+
+/** Frees the memory of each test file. Otherwise, a worker grows until it can’t exit in time. */
+module.exports = class extends ReactNativeEnvironment {
+  timers = [];
+
+  async setup() {
+    await super.setup();
+    for (const name of ['setTimeout', 'setInterval']) {
+      this.global[name] = new Proxy(this.global[name], {
+        apply: (start, _, args) => {
+          const timer = start(...args);
+          this.timers.push(timer);
+          return timer;
+        },
+      });
+    }
+  }
+
+  async teardown() {
+    // The query cache sets timers of several minutes, which keep all modules in memory.
+    this.timers.forEach(clearTimeout);
+    this.timers = [];
+    await super.teardown();
+    if (process.memoryUsage().rss > MEMORY_LIMIT) {
+      collectGarbage();
+      // Returns the freed memory to the operating system.
+      collectGarbage();
+    }
+  }
+};
