@@ -7,7 +7,7 @@ import type { ShopOptions } from './shop/state';
 /** All services of the local backend behind one `fetch`, for the HTTP server and for tests. */
 export function createBackend(options?: ShopOptions) {
   const shop = createShop(options);
-  const faults = createFaults();
+  const faults = createFaults(services.map(({ name }) => name));
 
   function reset() {
     shop.reset();

@@ -1,6 +1,9 @@
 import { parse } from 'graphql';
 
 import type { Service } from './http/service';
+import { ApiError } from './shop/state';
+
+const kinds = ['down', 'slow', 'refuse', 'empty', 'nonsense', 'lost'] as const;
 
 /** A simulated failure of a service. */
 export type Fault = {
@@ -9,7 +12,7 @@ export type Fault = {
   /** A GraphQL operation or root field, or the end of a path. Defaults to all requests. */
   operation?: string;
   /** "lost" processes the request but drops the response. */
-  kind: 'down' | 'slow' | 'lost' | 'refuse' | 'empty' | 'nonsense';
+  kind: (typeof kinds)[number];
   /** Number of requests that fail. Defaults to all until cleared. */
   times?: number;
   delayMs?: number;
@@ -17,7 +20,7 @@ export type Fault = {
   message?: string;
 };
 
-export function createFaults() {
+export function createFaults(serviceNames: string[]) {
   let faults: Fault[] = [];
   const pending: (() => void)[] = [];
 
@@ -43,7 +46,11 @@ export function createFaults() {
   }
 
   return {
-    set: (fault: Fault) => void faults.push({ ...fault }),
+    set(fault: Fault) {
+      requireOneOf(['*', ...serviceNames], fault.service, 'service');
+      requireOneOf(kinds, fault.kind, 'kind');
+      faults.push({ ...fault });
+    },
     /** Removes all faults and resumes delayed requests immediately. */
     clear() {
       faults = [];
@@ -82,6 +89,11 @@ export function createFaults() {
       );
     },
   };
+}
+
+function requireOneOf(options: readonly string[], value: string, name: string) {
+  if (options.includes(value)) return;
+  throw new ApiError(`Unknown ${name} "${value}". Use one of: ${options.join(', ')}`);
 }
 
 export type Faults = ReturnType<typeof createFaults>;

@@ -30,6 +30,11 @@ test('the control API sets faults and the clock', async () => {
     message: 'Closed',
   });
 
+  expect(await requestRest('/control/faults', { service: 'shops', kind: 'down' })).toMatchObject({
+    status: 400,
+    body: { message: expect.stringMatching(/Unknown service "shops".* stores,/) },
+  });
+
   await requestRest('/control/reset', {});
   expect((await requestRest('/stores/anything')).status).toBe(404);
   expect(shop.now().getTime()).toBeLessThan(Date.now() + 1000);
