@@ -12,7 +12,8 @@ export const device = {
   appId: '',
   buildNumber: version,
   model: 'Browser',
-  memoryInGb: (navigator as { deviceMemory?: number }).deviceMemory ?? 0,
+  /** Safari and Firefox don’t report it, so they count as having enough. */
+  memoryInGb: (navigator as { deviceMemory?: number }).deviceMemory ?? Infinity,
   isTablet: false,
 
   async uniqueId(): Promise<string> {

@@ -20,14 +20,19 @@ let focusPath: Element[] = [];
 
 let isKeyboardNavigation = false;
 
+function setKeyboardNavigation(isActive: boolean) {
+  isKeyboardNavigation = isActive;
+  document.documentElement.toggleAttribute('data-keyboard', isActive);
+}
+
 window.addEventListener(
   'keydown',
-  ({ key }) => (isKeyboardNavigation ||= /^(Tab|Arrow)/.test(key)),
+  ({ key }) => /^(Tab|Arrow)/.test(key) && setKeyboardNavigation(true),
   true,
 );
 for (const eventType of ['pointerdown', 'wheel']) {
   const handlePointer = () => {
-    isKeyboardNavigation = false;
+    setKeyboardNavigation(false);
     hideFocusRing();
   };
   window.addEventListener(eventType, handlePointer, { capture: true, passive: true });

@@ -53,8 +53,15 @@ export function scrollWithKeys(event: KeyboardEvent) {
   const distance = getDistance(scroller);
   const left = scroller.scrollLeft + (isHorizontal ? distance : 0);
   const top = scroller.scrollTop + (isHorizontal ? 0 : distance);
-  scroller.scrollTo({ left, top, behavior: event.repeat ? 'instant' : 'smooth' });
-  finishAnimation = () => scroller.scrollTo({ left, top, behavior: 'instant' });
+  // React Native for Web overrides `scrollTo` of scroll views with a method of its own.
+  const scroll = (behavior: ScrollBehavior) =>
+    scroller.scrollBy({
+      left: left - scroller.scrollLeft,
+      top: top - scroller.scrollTop,
+      behavior,
+    });
+  scroll(event.repeat ? 'instant' : 'smooth');
+  finishAnimation = () => scroll('instant');
   animationEnd = event.repeat ? 0 : event.timeStamp + ANIMATION_MS;
 }
 

@@ -9,7 +9,10 @@ interface SkipLinkProps {
   content: RefObject<View | null>;
 }
 
-/** Moves the focus past long content. Only visible while focused. */
+/**
+ * Moves the focus past long content. Only visible while focused with the keyboard: `:focus-visible` also
+ * matches in Safari if a script has moved the focus.
+ */
 export const SkipLink = ({ label, content }: SkipLinkProps) => (
   <button
     type="button"
@@ -26,4 +29,4 @@ export const SkipLink = ({ label, content }: SkipLinkProps) => (
 const css = `
   .skip-link { position: absolute; z-index: 2; inset-inline-start: 10px; top: 10px; padding: 10px;
     border: 1px solid #000; background: #fff; font: inherit; }
-  .skip-link:not(:focus-visible) { clip-path: inset(50%); }`;
+  .skip-link:not([data-keyboard] :focus) { clip-path: inset(50%); }`;

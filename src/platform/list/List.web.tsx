@@ -230,7 +230,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     overflowX: 'hidden',
     overflowY: 'auto',
-    scrollbarWidth: 'none',
     transform: 'translateZ(0)',
   } as ViewStyle,
 });

@@ -73,7 +73,6 @@ const styles = StyleSheet.create({
     // Rendering a page’s content must not change the scroll position.
     overflowAnchor: 'none',
     overscrollBehavior: 'contain',
-    scrollbarWidth: 'none',
     scrollSnapType: 'y mandatory',
   } as ViewStyle,
   // A fling moves by one page at most.

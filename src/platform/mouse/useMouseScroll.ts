@@ -29,7 +29,8 @@ function enableDragging(row: HTMLElement) {
   }
   const handlePointerUp = () => (start = undefined);
 
-  row.style.userSelect = 'none';
+  // Safari only supports the prefixed property.
+  row.style.userSelect = row.style.webkitUserSelect = 'none';
   row.addEventListener('pointerdown', handlePointerDown);
   window.addEventListener('pointermove', handlePointerMove);
   window.addEventListener('pointerup', handlePointerUp);

@@ -8,6 +8,23 @@ require('expo/src/Expo.fx');
 export function start(root: ComponentType) {
   // Payment providers redirect their iframe to a URL of the app, which only needs that URL.
   if (window.frameElement) return;
-  document.body.style.margin = '0';
+  preparePage();
   createRoot(document.getElementById('root')!).render(createElement(root));
 }
+
+function preparePage() {
+  const style = document.createElement('style');
+  style.textContent = pageStyle;
+  document.head.append(style);
+
+  // iPhones zoom into small text fields, and stay zoomed. Customers can still pinch to zoom there, but not on
+  // Android.
+  if (/iPhone|iPad|Macintosh/.test(navigator.userAgent))
+    document.querySelector<HTMLMetaElement>('meta[name=viewport]')!.content += ', maximum-scale=1';
+}
+
+/** Hides scrollbars, like on phones. Safari only supports `scrollbar-width` from version 18.2. */
+const pageStyle = `
+  body { margin: 0 }
+  div { scrollbar-width: none }
+  div::-webkit-scrollbar { display: none }`;

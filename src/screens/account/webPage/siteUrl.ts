@@ -9,5 +9,10 @@ export function getSiteUrl(path: string) {
 }
 
 /** Whether a URL belongs to the retailer’s website. The customer is only signed in there. */
-export const isSiteUrl = (url: string) =>
-  URL.canParse(url) && new URL(url).origin === new URL(env.BASE_URL).origin;
+export function isSiteUrl(url: string): boolean {
+  try {
+    return new URL(url).origin === new URL(env.BASE_URL).origin;
+  } catch {
+    return false;
+  }
+}
