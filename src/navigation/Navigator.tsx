@@ -6,7 +6,7 @@ import { BackButton, useFonts } from '#/components';
 import type { RootStackRoutes, RouteName } from '#/core/routes';
 import { localisation } from '#/platform/localisation';
 
-import { linking } from './browserUrl';
+import { useBrowserHistory } from './browserUrl';
 import { container } from './container';
 import { CustomerDataGuard } from './CustomerDataGuard';
 import { darkScreens, customerDataScreens, routeOptions, routes } from './routes';
@@ -22,12 +22,12 @@ interface NavigatorProps {
 
 export function Navigator({ onOpen }: NavigatorProps) {
   const { bold } = useFonts();
+  useBrowserHistory(container);
   return (
     <NavigationContainer
       ref={container}
       initialState={{ routes: [{ name: 'SPLASH_SCREEN' }] }}
       onStateChange={onOpen}
-      linking={linking}
       direction={localisation.isRightToLeft ? 'rtl' : 'ltr'}
       documentTitle={{ enabled: false }}
     >

@@ -10,6 +10,7 @@ export function createObservable<Value>(value: Value) {
     return () => void listeners.delete(listener);
   };
   return {
+    subscribe,
     get: () => value,
     set(next: Value) {
       value = next;

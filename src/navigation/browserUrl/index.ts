@@ -1,11 +1,9 @@
-import type { LinkingOptions } from '@react-navigation/native';
-
 import type { RootStackRoutes } from '#/core/routes';
 
 import type { OpenRoute } from './types';
 
 /** Native apps have no URL. */
-export const linking: LinkingOptions<RootStackRoutes> | undefined = undefined;
+export const useBrowserHistory = (_container: object) => {};
 
 /** On the web, this also restores the screens of the URL. */
 export const getAppRoutes = (params: RootStackRoutes['App']): OpenRoute[] => [

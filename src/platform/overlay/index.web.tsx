@@ -11,12 +11,6 @@ import type { ToastLayerProps, OverlayProps } from './types';
 export { useIsTopLayer } from './layers';
 export { useHasOverlay } from './overlayQueue';
 
-/** The browser’s back button closes the top overlay first. */
-window.navigation?.addEventListener('navigate', (event) => {
-  if (event.navigationType !== 'traverse' || !event.userInitiated) return;
-  if (handleBackPress()) event.preventDefault();
-});
-
 export const Overlay = ({ hidden, ...props }: OverlayProps) => (
   <Activity mode={hidden ? 'hidden' : 'visible'}>
     <Layer {...props}>

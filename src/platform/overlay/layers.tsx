@@ -12,7 +12,7 @@ interface OpenLayer {
 }
 
 /** The last one is on top. */
-const openLayers = createObservable<OpenLayer[]>([]);
+export const openLayers = createObservable<OpenLayer[]>([]);
 
 const LayerContext = createContext<string | undefined>(undefined);
 
