@@ -31,6 +31,7 @@ export const test = base.extend<
   hasSplashVideo: [true, { option: true }],
   // Actions wait until the splash video has ended. Otherwise, retried clicks would scroll the page.
   context: async ({ context, hasSplashVideo }, provide) => {
+    await context.addInitScript(removeNewApis);
     context.on('page', (page) => {
       const splashVideo = page.locator('video[src*="splash"]');
       if (hasSplashVideo) void page.addLocatorHandler(splashVideo, async () => {});
@@ -44,5 +45,20 @@ export const test = base.extend<
     await provide({ cookies: [], origins: [{ origin: open.address, localStorage }] });
   },
 });
+
+/** The oldest supported browsers lack these. */
+function removeNewApis() {
+  const newApis: [owner: object, names: string[]][] = [
+    [window, ['navigation', 'requestIdleCallback', 'scheduler']],
+    [URL, ['canParse', 'parse']],
+    [Promise, ['withResolvers', 'try']],
+    [Object, ['groupBy']],
+    [Array.prototype, ['toSorted', 'toReversed', 'toSpliced', 'with']],
+    [Set.prototype, ['union', 'intersection', 'difference']],
+    [Navigator.prototype, ['deviceMemory']],
+  ];
+  for (const [owner, names] of newApis)
+    for (const name of names) Reflect.deleteProperty(owner, name);
+}
 
 export { expect } from '@playwright/test';

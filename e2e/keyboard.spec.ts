@@ -172,6 +172,15 @@ test('keys scroll the screen even if nothing in its scroll view has the focus', 
   await expect(sort).toBeFocused();
   await expect(first).toBeInViewport();
   await expectScrolling('PageDown', 'PageUp');
+
+  await page.goto('/shop/account');
+  const contact = button(page, 'Contact us');
+  const getContactTop = async () => (await contact.boundingBox())!.y;
+  const contactTop = await getContactTop();
+  await page.keyboard.press('PageDown');
+  await expect.poll(getContactTop).toBeLessThan(contactTop - 40);
+  await page.keyboard.press('PageUp');
+  await expect.poll(getContactTop).toBe(contactTop);
 });
 
 test('a lazy-loaded sheet keeps the focus without scrolling the page below, and returns it when closed', async ({

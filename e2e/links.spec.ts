@@ -58,4 +58,6 @@ test('the back button returns to the product list after a reload', async ({ page
   await page.getByRole('button', { name: 'Back' }).first().click();
   await expect(page).toHaveURL(/\/shop\/products\?/);
   await expect(page.getByRole('button', { name: /^Alba/ }).first()).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/');
 });

@@ -84,6 +84,23 @@ test('leaving the payment page restores the cart, and an unconfirmed payment sti
   await expect(page).toHaveURL('/');
 });
 
+test('the browser’s back button skips a declined payment', async ({ page, backend }) => {
+  await openAsReturningCustomer(page, backend, '/', { items });
+  await button(page, /^Cart/).click();
+  await button(page, 'CHECKOUT').click();
+  await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
+  await button(page, 'PLACE ORDER').click();
+  await provider(page).getByRole('button', { name: 'Decline' }).click();
+  await expect(page.getByText('Payment not completed')).toBeVisible();
+  await expect(button(page, 'PLACE ORDER')).toBeVisible();
+
+  await page.goBack();
+  await expect(page).toHaveURL('/shop/cart');
+  await expect(button(page, 'CHECKOUT')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/');
+});
+
 test('other tabs follow a guest’s payment, and an abandoned payment returns the cart after signing in', async ({
   page,
   backend,

@@ -67,8 +67,7 @@ test('Escape and the back button close only the topmost overlay', async ({ page 
   await page.keyboard.press('Escape');
   await expect(notice).toBeHidden();
   await expect(sheet).toBeVisible();
-  // Going back only closes the sheet, so `goBack` would wait for a navigation in vain.
-  void page.goBack().catch(() => {});
+  await page.goBack();
   await expect(sheet).toBeHidden();
   await expect(page).toHaveURL('/shop/account');
 

@@ -11,7 +11,7 @@ export function announce(text: string) {
   if (isRepeated(text)) return;
   setTimeout(() => {
     const region = document.createElement('div');
-    region.role = 'status';
+    region.setAttribute('role', 'status');
     // Fixed at the top, so that the browser can’t scroll the page to it.
     region.style.cssText =
       'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';

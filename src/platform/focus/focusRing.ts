@@ -4,7 +4,7 @@ const WIDTH = 2;
 
 const ring = document.createElement('div');
 ring.className = 'focus-ring';
-ring.ariaHidden = 'true';
+ring.setAttribute('aria-hidden', 'true');
 // Black and white, so that one of them contrasts with any background.
 ring.style.cssText =
   'position:fixed; z-index:2147483647; box-sizing:border-box; pointer-events:none;' +

@@ -55,7 +55,7 @@ const isPoint = (feature: Feature): feature is Feature<Point> => feature.geometr
 /** An HTML element, because MapLibre needs a plugin to render Arabic text. */
 function createLabel({ properties }: Feature, language: string) {
   const element = document.createElement('span');
-  element.ariaHidden = 'true';
+  element.setAttribute('aria-hidden', 'true');
   element.textContent = properties?.[language] ?? properties?.en;
   element.style.cssText =
     'position:absolute;top:0;left:0;pointer-events:none;white-space:nowrap;color:#4D4D4D;' +
