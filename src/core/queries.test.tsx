@@ -120,6 +120,12 @@ describe('a list that loads page by page', () => {
     await act(async () => result.current.onRefresh());
     await expectPages(0);
     expect(fetchPage.mock.calls).toEqual([[0]]);
+
+    // Pull to refresh cancels the request for the next page.
+    act(() => result.current.fetchMore());
+    await waitFor(() => expect(fetchPage).toHaveBeenLastCalledWith(1));
+    await act(async () => result.current.onRefresh());
+    await expectPages(0, 1);
   });
 
   const invalidatePages = () => void queryClient.invalidateQueries({ queryKey: ['pages'] });

@@ -52,7 +52,6 @@ export function usePaginatedQuery<Page>(list: PaginatedQuery<Page>) {
 
   /** Only reloads the first page, and drops the others if that succeeds. */
   async function refresh() {
-    setReachedEnd(undefined);
     void queryClient.cancelQueries({ queryKey, exact: true });
     const request = queryClient.infiniteQuery({ ...options, pages: 1, staleTime: 0 });
     return request.then(
