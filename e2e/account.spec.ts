@@ -1,5 +1,6 @@
 import { findCustomer } from '../backend/shop/customers';
 import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
+import { sendPasswordResetLink } from '../backend/shop/customers/passwordLinks';
 import { outbox } from '../backend/shop/outbox';
 import { openAsReturningCustomer } from './customer';
 import { expect, test } from './fixtures';
@@ -26,6 +27,16 @@ test('changes to the profile and password are saved', async ({ page, backend }) 
   await page.getByPlaceholder('Confirm Password').fill('my garden 2031');
   await press('Update Password');
   await expect(page.getByPlaceholder('New Password')).toBeHidden();
+});
+
+test('a double tap on "Save" resets the password only once', async ({ page, backend, baseURL }) => {
+  const customer = findCustomer(backend.shop, 'layla@example.com')!;
+  sendPasswordResetLink(backend.shop, customer, `${baseURL}/web/reset-password?language=en`, 'en');
+  await page.goto(/http\S+/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0] ?? '');
+  await page.getByLabel('New password').fill('my garden 2031');
+  backend.faults.set({ service: 'web', kind: 'slow', delayMs: 300 });
+  await page.getByRole('button', { name: 'Save' }).dblclick({ delay: 100 });
+  await expect(page.getByText('Your password has been changed')).toBeVisible();
 });
 
 test('changing the language mirrors the layout and stays on the same screen', async ({

@@ -37,6 +37,9 @@ export async function page(
           <h1>${title}</h1>
           ${content}
         </main>
+        <script>
+          ${raw(ignoreDoubleSubmits)};
+        </script>
       </body>
     </html>`;
   return new Response(String(await text), {
@@ -47,6 +50,16 @@ export async function page(
 
 export const svgResponse = (svg: string) =>
   new Response(svg, { headers: { 'content-type': 'image/svg+xml' } });
+
+/** The browser would show the response to the second request, for example that a link was used. */
+const ignoreDoubleSubmits = `
+  let isSubmitting = false;
+  addEventListener('submit', (event) => {
+    if (isSubmitting) event.preventDefault();
+    isSubmitting = true;
+  });
+  addEventListener('pageshow', () => { isSubmitting = false; });
+`;
 
 const style = `
   body { margin: 0; background: #f7f5f2; color: #2b2a28; font: 16px/1.6 system-ui, sans-serif; }
