@@ -23,6 +23,7 @@ import { orderSummaryItems, getPaymentText, getSummaryRow } from './details/summ
 import { MyOrderDetails } from './details/MyOrderDetails';
 import { loadOrder } from './details/useOrder';
 import { MyOrders } from './list/MyOrders';
+import { ReturnItemDetails } from './returns/details/ReturnItemDetails';
 import { ReturnRequest } from './returns/request/ReturnRequest';
 import { getPendingReviews } from './review/ReviewButtons';
 import { canConfirmDelivery } from './shipment/DeliveryConfirmation';
@@ -142,6 +143,16 @@ describe('an order that was opened before', () => {
     expect(screen.queryByRole('button', { name: /quantity/i })).toBeNull();
     await screen.findByText('2');
   });
+});
+
+test('the status of a return is displayed once the service responds', async () => {
+  await signInLayla();
+  backend.faults.set({ service: 'orders', kind: 'down', times: 1 });
+  const item = { returnId: 'RT300000', name: 'Ridge Wardrobe' };
+  renderScreen('RETURN_ITEM_DETAILS', ReturnItemDetails, item);
+  await screen.findByText('Ridge Wardrobe');
+  expect(screen.queryByText(/^Return Completed/i)).toBeNull();
+  await screen.findByText(/^Return Completed/i, {}, { timeout: 5000 });
 });
 
 test('"Try again" reloads the order history', async () => {

@@ -8,7 +8,7 @@ import { useQueryKeys } from '#/core/queryKeys';
 import type { CancellableItem } from '#/core/records/orders';
 import type { RootStackRoutes } from '#/core/routes';
 import { useFormatCustomSize } from '#/screens/cart/lines/customSize';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 import { cancelTracking } from '#/services/orders';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
@@ -70,12 +70,17 @@ function Progress({ item, route }: CancellationProductProps) {
   const texts = useCancelTexts();
   const { sku = '', lineNumber } = item;
   const { shipmentNo = '' } = route;
-  const { data: steps = [], isLoading } = useQuery({
+  const {
+    data: steps = [],
+    isLoading,
+    failureCount,
+  } = useQuery({
     queryKey: useQueryKeys().cancellation(shipmentNo, lineNumber ?? sku),
     queryFn: () => unwrap(cancelTracking({ shipmentNo, sku, lineNumber })),
+    retry: retryUnlessRejected,
   });
   const refund = getRefundNote(item.resolutionType, texts);
-  if (isLoading) return null;
+  if (isLoading && failureCount === 0) return null;
   return (
     <>
       <TrackingSheetButtonCard

@@ -7,7 +7,7 @@ import { formatEnglishDate, formatMoney } from '#/core/format';
 import { useQueryKeys } from '#/core/queryKeys';
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 import { getReturnItemDetails } from '#/services/returns';
 
 import { AlertBoxMain } from '../../claims/AlertBoxMain';
@@ -44,11 +44,17 @@ function Details() {
   const country = useAppSelector((state) => state.auth.country);
   const { returnId = '', orderId = '', sku = '' } = route;
   const item = { return_no: returnId, shipmentNo: orderId, sku };
-  const { data: history, isLoading } = useQuery({
+  const {
+    data: history,
+    isLoading,
+    failureCount,
+  } = useQuery({
     queryKey: useQueryKeys().return(item),
     queryFn: () => unwrap(getReturnItemDetails(item)),
+    retry: retryUnlessRejected,
   });
-  if (isLoading) return <Loader />;
+  // The request is also displayed without its status.
+  if (isLoading && failureCount === 0) return <Loader />;
 
   const { currency = getCountryData({ country })?.currency, statuses } = history ?? {};
   const steps = statuses ?? [];
