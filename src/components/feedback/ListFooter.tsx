@@ -17,8 +17,8 @@ export function ListFooter({ status, onRetry }: ListFooterProps) {
 }
 
 const styles = StyleSheet.create({
-  // Keeps the message clear of the floating bar.
+  // The padding keeps the message and the loader clear of the floating bar.
   failure: { paddingBottom: 100 },
   /** Always the same height, so the layout doesn’t shift when the loader disappears. */
-  end: { height: 100 },
+  end: { height: 140, paddingBottom: 100 },
 });

@@ -63,7 +63,12 @@ export function OrderConfirmationScreen() {
         </View>
       }
     >
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
         {renderBody()}
       </ScrollView>
     </Screen>
@@ -165,6 +170,8 @@ function Totals({ order }: { order: OrderDetails }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.white_2 },
+  /** Centres the loader. */
+  content: { flexGrow: 1 },
   pending: { margin: 32 },
   success: { alignItems: 'center', gap: 8, padding: 20, backgroundColor: palette.white },
   items: { gap: 10, marginTop: 10, padding: 16, backgroundColor: palette.white },
