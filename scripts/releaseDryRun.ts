@@ -53,14 +53,15 @@ const writeSettings = (changes = {}) =>
   writeFileSync('settings.release.json', JSON.stringify({ ...validSettings, ...changes }));
 
 writeSettings({
-  TRACKING_URL: '',
+  BUILD_NUMBER: '3.2.0',
+  TRACKING_URL: 'https://shop.example/collect',
   ATTRIBUTION_LINK_URL: '',
   BASE_URL: 'https://shop.example',
   IDENTITY_URL: 'https://shop.example/identity',
 });
 assert.match(
   getBundleError(),
-  /needs: TRACKING_URL, ATTRIBUTION_LINK_URL, and .* slash: BASE_URL, IDENTITY_URL \(/,
+  /needs: ATTRIBUTION_LINK_URL, and .* slash: BASE_URL, IDENTITY_URL, and .* BUILD_NUMBER .* and .* TRACKING_URL .* \(/,
 );
 
 writeSettings();

@@ -51,6 +51,10 @@ function rejectInvalidSettings(settings: Settings) {
     ...(unterminated.length > 0
       ? [`has URLs without a final slash: ${unterminated.join(', ')}`]
       : []),
+    ...(/^[1-9]\d*$/.test(settings.BUILD_NUMBER ?? '')
+      ? []
+      : ['has a BUILD_NUMBER that isn’t a positive whole number']),
+    ...(sharesHost(settings) ? ['has a TRACKING_URL on the domain of another service'] : []),
   ];
   if (problems.length === 0) return;
   throw new Error(`settings.release.json ${problems.join(', and ')} (docs/releasing.md)`);
@@ -63,7 +67,6 @@ const lacksSlash = (settings: Settings, name: string) =>
 function isMissing(settings: Settings, name: string) {
   const value = settings[name];
   const localValue = (localSettings as Settings)[name] ?? '';
-  if (name === 'TRACKING_URL' && sharesHost(settings)) return true;
   if (value) {
     const isUrl = localValue.includes('{backend}');
     return isUrl ? !isHttpsUrl(value) : value === localValue;

@@ -31,7 +31,8 @@ const defaultTexts = {
 
 const strings = {
   en: {
-    lossWarning: 'You’ll also lose your wallet balance and points permanently.',
+    lossWarning:
+      'You’ll also lose your points, your wallet balance and any refunds on their way to it permanently.',
     confirmDelete: 'DELETE',
     openOrdersWarning: (numbers: string) =>
       `You still have orders or returns in progress: ${numbers}. You won’t be able to track them here, and we can’t refund anything you paid in cash or from your wallet.`,
@@ -39,7 +40,8 @@ const strings = {
       `A refund is still on its way to your wallet: ${amounts}. You’ll lose it, too.`,
   },
   ar: {
-    lossWarning: 'سيُحذف أيضاً رصيد محفظتك ونقاطك، ولا يمكن استعادتها.',
+    lossWarning:
+      'سيُحذف أيضاً رصيد محفظتك ونقاطك وأي مبالغ مستردة في طريقها إلى محفظتك، ولا يمكن استعادتها.',
     confirmDelete: 'حذف',
     openOrdersWarning: (numbers: string) =>
       `لم يكتمل بعد: ${numbers}. لن تتمكن من متابعته هنا، ولن يمكن رد ما دفعته نقداً أو من محفظتك.`,
