@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { palette, VelmoraImage, VelmoraText } from '#/components';
+import { palette, ScreenTitle, VelmoraImage, VelmoraText } from '#/components';
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { IdeaPost } from '#/core/records/catalogue';
-import { useScreenName } from '#/platform/focus';
 import { Gradient } from '#/platform/gradient';
 
 import { useLocalizedText } from '../posts';
@@ -12,9 +11,8 @@ import { useLocalizedText } from '../posts';
 /** A post’s title and description, on a gradient for contrast. */
 export function Caption({ item: { icon, label, description } }: { item: IdeaPost }) {
   const localize = useLocalizedText();
-  useScreenName(localize(label));
   const { bottom } = useSafeAreaInsets();
-  const lines = [label, description].map(localize).filter(Boolean);
+  const [title, text] = [label, description].map(localize);
   return (
     <Gradient
       colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)']}
@@ -30,11 +28,16 @@ export function Caption({ item: { icon, label, description } }: { item: IdeaPost
         />
       )}
       <View style={styles.lines}>
-        {lines.map((line) => (
-          <VelmoraText key={line} variant="T12" color={palette.white}>
-            {line}
+        {title ? (
+          <ScreenTitle variant="T12" color={palette.white}>
+            {title}
+          </ScreenTitle>
+        ) : null}
+        {text ? (
+          <VelmoraText variant="T12" color={palette.white}>
+            {text}
           </VelmoraText>
-        ))}
+        ) : null}
       </View>
     </Gradient>
   );
