@@ -6,7 +6,7 @@ import { text } from '../../data/text';
 import type { RequestContext } from '../../http/requestContext';
 import type { SchemaType } from '../../http/graphql';
 import { blankAddress } from '../../shop/cart';
-import { normalizeAddress, readEmail, readMobile } from '../../shop/customers';
+import { normalizeAddress, normalizeMobile, readEmail, readMobile } from '../../shop/customers';
 import type { CartLineInput } from '../../shop/cart/lines';
 import type { GiftCardOrderInput } from '../../shop/orders/giftCards';
 import { ApiError } from '../../shop/state';
@@ -41,7 +41,8 @@ export function readAddress(
   if (!address.firstName || !address.telephone || !address.address1) {
     throw new ApiError(text('Please complete your delivery address', 'يرجى استكمال عنوان التوصيل'));
   }
-  return normalizeAddress(address, country);
+  // An address that was saved under earlier rules can still be ordered to.
+  return normalizeAddress(address, country, normalizeMobile);
 }
 
 /** Parses the order details that aren’t part of the cart. */

@@ -75,13 +75,17 @@ export function readMobile(input: string, country: Country): string {
  * Normalises the mobile numbers of an address, which are from its own country. Those from countries
  * without a store aren’t checked.
  */
-export function normalizeAddress<T extends Partial<Address>>(address: T, storeCountry: Country): T {
+export function normalizeAddress<T extends Partial<Address>>(
+  address: T,
+  storeCountry: Country,
+  readNumber = readMobile,
+): T {
   const code = address.countryCode?.toLowerCase() || storeCountry;
   const country = countryList.find(({ isoCode }) => isoCode === code)?.isoCode;
   const normalized = { ...address };
   for (const field of ['telephone', 'alternateTelephone'] as const) {
     const mobile = address[field];
-    if (country && mobile) normalized[field] = readMobile(mobile, country);
+    if (country && mobile) normalized[field] = readNumber(mobile, country);
   }
   return normalized;
 }
