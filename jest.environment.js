@@ -8,7 +8,6 @@ process.once('beforeExit', () => process.exit());
 
 setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc');
-const MEMORY_LIMIT = 500 * 1024 ** 2;
 
 /** Frees the memory of each test file. Otherwise, a worker grows until it can’t exit in time. */
 module.exports = class extends ReactNativeEnvironment {
@@ -32,10 +31,6 @@ module.exports = class extends ReactNativeEnvironment {
     this.timers.forEach(clearTimeout);
     this.timers = [];
     await super.teardown();
-    if (process.memoryUsage().rss > MEMORY_LIMIT) {
-      collectGarbage();
-      // Returns the freed memory to the operating system.
-      collectGarbage();
-    }
+    collectGarbage();
   }
 };

@@ -14,6 +14,8 @@ const createProject = (platform) => ({
 
 module.exports = {
   rootDir,
+  // Each worker loads the whole app.
+  maxWorkers: '50%',
   projects: [createProject('ios'), createProject('android')],
   // Without a transform cache, the first run compiles the whole app.
   testTimeout: 300_000,
