@@ -122,6 +122,7 @@ describe('a list that loads page by page', () => {
     expect(fetchPage.mock.calls).toEqual([[0]]);
 
     // Pull to refresh cancels the request for the next page.
+    fetchPage.mockReturnValueOnce(new Promise(() => {}));
     act(() => result.current.fetchMore());
     await waitFor(() => expect(fetchPage).toHaveBeenLastCalledWith(1));
     await act(async () => result.current.onRefresh());

@@ -52,6 +52,8 @@ export function usePaginatedQuery<Page>(list: PaginatedQuery<Page>) {
 
   /** Only reloads the first page, and drops the others if that succeeds. */
   async function refresh() {
+    // A next page that’s still loading is cancelled, and requested again after the refresh.
+    if (!needsNextPage) setReachedEnd(undefined);
     void queryClient.cancelQueries({ queryKey, exact: true });
     const request = queryClient.infiniteQuery({ ...options, pages: 1, staleTime: 0 });
     return request.then(

@@ -12,7 +12,7 @@ beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 const openGrid = () => renderHookWithProviders(useIdeaPages).result;
 
 describe('the ideas grid', () => {
-  test('ignores the next page if it arrives after a refresh', async () => {
+  test('reloads the next page after a refresh has cancelled it', async () => {
     const grid = openGrid();
     await waitFor(() => expect(grid.current.status).toBe('loaded'));
     faults.set({ service: 'catalogue', kind: 'slow', delayMs: 100, times: 1 });
@@ -20,7 +20,7 @@ describe('the ideas grid', () => {
     act(() => grid.current.onRefresh());
     await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
     await waitFor(() =>
-      expect(grid.current).toMatchObject({ status: 'loaded', posts: { length: 20 } }),
+      expect(grid.current).toMatchObject({ status: 'loaded', posts: { length: 40 } }),
     );
   });
 
