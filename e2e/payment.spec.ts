@@ -84,22 +84,31 @@ test('leaving the payment page restores the cart, and an unconfirmed payment sti
   await expect(page).toHaveURL('/');
 });
 
-test('the browser’s back button skips a declined payment', async ({ page, backend }) => {
-  await openAsReturningCustomer(page, backend, '/', { items });
-  await button(page, /^Cart/).click();
-  await button(page, 'CHECKOUT').click();
-  await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
-  await button(page, 'PLACE ORDER').click();
-  await provider(page).getByRole('button', { name: 'Decline' }).click();
-  await expect(page.getByText('Payment not completed')).toBeVisible();
-  await expect(button(page, 'PLACE ORDER')).toBeVisible();
+for (const { history, length } of [
+  { history: 'a short history', length: 0 },
+  { history: 'a full history', length: 50 },
+]) {
+  test(`the back button skips a declined payment with ${history}`, async ({ page, backend }) => {
+    await page.goto('/outbox');
+    await page.evaluate((count) => {
+      for (let index = 0; index < count; index += 1) window.history.pushState(null, '');
+    }, length);
+    await openAsReturningCustomer(page, backend, '/', { items });
+    await button(page, /^Cart/).click();
+    await button(page, 'CHECKOUT').click();
+    await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
+    await button(page, 'PLACE ORDER').click();
+    await provider(page).getByRole('button', { name: 'Decline' }).click();
+    await expect(page.getByText('Payment not completed')).toBeVisible();
+    await expect(button(page, 'PLACE ORDER')).toBeVisible();
 
-  await page.goBack();
-  await expect(page).toHaveURL('/shop/cart');
-  await expect(button(page, 'CHECKOUT')).toBeVisible();
-  await page.goBack();
-  await expect(page).toHaveURL('/');
-});
+    await page.goBack();
+    await expect(page).toHaveURL('/shop/cart');
+    await expect(button(page, 'CHECKOUT')).toBeVisible();
+    await page.goBack();
+    await expect(page).toHaveURL('/');
+  });
+}
 
 test('other tabs follow a guest’s payment, and an abandoned payment returns the cart after signing in', async ({
   page,

@@ -72,12 +72,12 @@ function syncHistory(container: Container) {
 
     const { stack, isOverlay } = entry;
     const below = findEntryBelow(stack, depth);
-    if (below) return goTo(below.index);
+    if (below) return goTo(below);
 
     // The entries of a removed iframe lead nowhere. Goes below them, and adds the current screen again.
     const hasRemovedIframe = screen.hasFramePages && window.length <= screen.iframesBelow;
     const previous = stack.at(-2);
-    if (hasRemovedIframe && previous) return goTo(previous.index);
+    if (hasRemovedIframe && previous) return goTo(previous);
 
     if (depth > stack.at(-1)!.depth) {
       const index = isOverlay ? entry.index : addEntry(entry);
@@ -97,22 +97,27 @@ function syncHistory(container: Container) {
     screens.set(next.id, { ...screen, state });
   }
 
-  /** Adds a copy of the current entry, and returns its index. */
+  /** Adds a copy of the current entry, which `write` replaces, and returns its index. */
   function addEntry({ id, index }: Entry): number {
     history.pushState(entry, '');
-    // Browsers limit the length of the history, so it isn’t always the index.
+    // Browsers limit the length of the history. If it’s full, `update` gets there in several steps.
     return screens.get(id)?.hasFramePages ? Math.max(history.length - 1, index + 1) : index + 1;
   }
 
-  function goTo(index: number) {
+  function goTo({ index }: { index: number }) {
     if (!entry) return;
     // The current position is unknown after an iframe has opened pages, until an entry is added.
-    const currentIndex = screens.get(entry.id)?.hasFramePages ? addEntry(entry) : entry.index;
+    const { hasFramePages } = screens.get(entry.id) ?? {};
+    go(index - (hasFramePages ? addEntry(entry) : entry.index));
+  }
+
+  function go(steps: number) {
     traversalTimer = setTimeout(() => {
+      // Stays here, and doesn’t try it again.
       if (entry) entry = { ...entry, stack: entry.stack.slice(-1) };
       finishTraversal();
     }, TRAVERSAL_TIMEOUT_MS);
-    history.go(index - currentIndex);
+    history.go(steps);
   }
 
   function finishTraversal() {
@@ -135,13 +140,13 @@ function syncHistory(container: Container) {
     if (traversalTimer) return finishTraversal();
 
     const isSameScreen = entry?.id === previous?.id;
-    const isBack = (entry?.index ?? 0) < (previous?.index ?? 0);
-    if (isBack && handleBackPress()) {
+    const stepsBack = (previous?.index ?? 0) - (entry?.index ?? 0);
+    if (stepsBack > 0 && handleBackPress()) {
       // Without an entry of its own, the overlay’s screen has to be returned to.
-      if (previous && !isSameScreen) goTo(previous.index);
+      if (!isSameScreen) go(stepsBack);
       updateOverlay();
     } else if (!isSameScreen) openEntry();
-    else if (isBack) history.back();
+    else if (stepsBack > 0) history.back();
   }
 
   /** Opens the screens of the current entry. */
