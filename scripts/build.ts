@@ -82,11 +82,11 @@ function listFiles(path: string): string[] {
     .toSorted();
 }
 
-/** Preloads the chunk that several screens share, without running it before the splash video. */
+/** Loads the chunk that several screens share after the first paint, because it would delay the splash video. */
 function deferSharedScript(page: string) {
   const html = readFileSync(page, 'utf8');
-  const shared = /<script src="([^"]*__common[^"]*)"[^>]*><\/script>/;
-  writeFileSync(page, html.replace(shared, '<link rel="preload" as="script" href="$1" />'));
+  // Browsers ignore scripts of an unknown type. `runDeferredScripts` loads them.
+  writeFileSync(page, html.replace(/<script (?=src="[^"]*__common)/, '<script type="deferred" '));
 }
 
 /**

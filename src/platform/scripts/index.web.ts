@@ -1,10 +1,10 @@
-/** Runs preloaded scripts after the first contentful paint. */
+/** Loads and runs deferred scripts after the first contentful paint. */
 export async function runDeferredScripts() {
-  const preloaded = document.querySelectorAll<HTMLLinkElement>('link[rel=preload][as=script]');
-  if (preloaded.length > 0) await firstContent;
-  for (const link of preloaded) {
-    await loadScript(link.href);
-    link.remove();
+  const scripts = document.querySelectorAll<HTMLScriptElement>('script[type=deferred]');
+  if (scripts.length > 0) await firstContent;
+  for (const script of scripts) {
+    await loadScript(script.src);
+    script.remove();
   }
 }
 
