@@ -1,6 +1,7 @@
 import { allProducts } from '../backend/shop/catalogue';
 import { deferredLinks, collectedEvents } from '../backend/shop/collectedEvents';
 import { expect, test } from './fixtures';
+import { button } from './page';
 
 const home = { name: 'Home', exact: true };
 
@@ -34,6 +35,23 @@ test('a link to the website opens in a new tab', async ({ page, context }) => {
   await page.goto('/ae/en/privacy-policy');
   await expect((await newTab).getByRole('heading', { level: 1 })).toHaveText('Privacy');
   await expect(page.getByRole('button', home)).toBeVisible();
+});
+
+test('links to the shop on a page of the retailer open in the app', async ({ page }) => {
+  await page.goto('/shop/account');
+  const website = page.frameLocator('iframe');
+  const openTerms = async () => {
+    await button(page, 'Terms and conditions').click();
+    await expect(website.getByRole('heading', { level: 1 })).toBeVisible();
+  };
+  await openTerms();
+  await website.getByRole('link', { name: 'Velmora Home' }).click();
+  await expect(button(page, 'Sofas').first()).toBeVisible();
+
+  await button(page, 'Me').click();
+  await openTerms();
+  await website.locator('body').evaluate(() => window.location.assign('/ae/en/landing/new-season'));
+  await expect(page).toHaveURL(/\/shop\/page\?pageId=new-season/);
 });
 
 test('a deferred deep link opens its page on the first start', async ({ page, backend }) => {

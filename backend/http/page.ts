@@ -32,7 +32,7 @@ export async function page(
         </style>
       </head>
       <body class="${isBare ? 'bare' : ''}">
-        ${isBare ? '' : html`<header>${brand[language]}</header>`}
+        ${isBare ? '' : html`<header><a href="/">${brand[language]}</a></header>`}
         <main>
           <h1>${title}</h1>
           ${content}
@@ -65,6 +65,7 @@ const style = `
   body { margin: 0; background: #f7f5f2; color: #2b2a28; font: 16px/1.6 system-ui, sans-serif; }
   .bare { background: #fff; }
   header { padding: 16px 24px; background: #fff; font-weight: 700; letter-spacing: .02em; }
+  header a { color: inherit; text-decoration: none; }
   main { max-width: 680px; margin: 0 auto; padding: 24px 20px 64px; }
   h1 { font-size: 26px; line-height: 1.25; margin: 8px 0 20px; }
   h2 { font-size: 18px; margin: 28px 0 6px; }

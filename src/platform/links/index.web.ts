@@ -2,7 +2,7 @@ import { buildSettings } from '#/platform/buildSettings';
 
 import { isAppLink, isExternalAppLink, isWebPage } from './schemes';
 
-export { isWebPage } from './schemes';
+export { isWebPage, toAppLink } from './schemes';
 
 /** Paths on the retailer’s site start with a country and a language. */
 const storefrontPath = /^\/[a-z]{2}\/(en|ar)(\/|$)/;

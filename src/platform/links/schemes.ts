@@ -11,6 +11,10 @@ const appSchemes = [Constants.expoConfig?.scheme ?? []].flat();
 
 export const isAppLink = (url: string) => appSchemes.some((scheme) => url.startsWith(`${scheme}:`));
 
+/** Turns a URL of the app’s own website into a deep link. */
+export const toAppLink = (url: string) =>
+  url.replace(/^https?:\/\/[^/]+/i, `${appSchemes[0]}://app`);
+
 /** The redirect after signing in with a provider. Contains credentials, so it’s never treated as a link. */
 export const SIGN_IN_REDIRECT_URI = 'dovuziroroz://sign-in';
 

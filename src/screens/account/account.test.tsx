@@ -216,11 +216,12 @@ test.each(['apple', undefined] as const)(
 
 test.each([
   [`${env.BASE_URL}ae/en/my-account/orders`, true],
+  [new URL('/ae/en/sofas', env.BASE_URL).href, false],
   [env.BASE_URL.replace('://', '://www.'), false],
   [env.BASE_URL.replace(/^http:/, 'ftp:'), false],
   [`https://else.test/?${env.BASE_URL}`, false],
   ['not an address', false],
-])('%s is recognised as a page of our website: %s', (address, isOwn) => {
+])('%s is recognised as a page of the retailer: %s', (address, isOwn) => {
   expect(isSiteUrl(address)).toBe(isOwn);
 });
 

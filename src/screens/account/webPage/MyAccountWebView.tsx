@@ -5,12 +5,14 @@ import { WebPage } from '#/components/webPage/WebPage';
 import { AppIdentity } from '#/core/config/app';
 import { openUrl } from '#/core/links';
 import { logError } from '#/core/report';
-import { goBack, push, useParams } from '#/core/routes';
+import { goBack, goHome, push, useParams } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { cookies } from '#/platform/cookies';
+import { links, toAppLink } from '#/platform/links';
 import { permissions } from '#/platform/permissions';
+import type { WebViewState } from '#/platform/webView';
 
-import { isSiteUrl } from './siteUrl';
+import { isShopUrl, isSiteUrl } from './siteUrl';
 
 /** A page of the retailer’s website, on which the customer is signed in too. */
 export function MyAccountWebView() {
@@ -24,6 +26,12 @@ export function MyAccountWebView() {
   useEffect(() => {
     if (isLocationEnabled) permissions.request(['camera', 'location']).catch(logError);
   }, [isLocationEnabled]);
+
+  function handleNavigate(page: WebViewState) {
+    // Forms and scripts can lead to the shop, too.
+    if (isShopUrl(page.url) && !page.isLoading) leaveTo(page.url);
+    else setCurrentUrl(page.url);
+  }
 
   return (
     <Screen
@@ -45,7 +53,7 @@ export function MyAccountWebView() {
           label={header || AppIdentity.displayName}
           geolocationEnabled={isLocationEnabled}
           shouldOpenUrl={shouldOpenUrl}
-          onNavigate={(page) => setCurrentUrl(page.url)}
+          onNavigate={handleNavigate}
         />
       ) : (
         <Loader />
@@ -61,11 +69,15 @@ function useWebSession(url: string) {
     if (isSiteUrl(url)) {
       void signInOnSite(url).then(() => setReady(true));
     } else {
-      goBack();
-      void openUrl(url);
+      leaveTo(url);
     }
   }, [url]);
   return isReady;
+}
+
+function leaveTo(url: string) {
+  goBack();
+  openOutside(url);
 }
 
 async function signInOnSite(url: string) {
@@ -73,13 +85,20 @@ async function signInOnSite(url: string) {
   if (authToken) await cookies.set(url, { name: '_ut', value: authToken }).catch(logError);
 }
 
-/** Opens products in the app, and other websites outside of it. */
+/** Only the retailer’s pages open here, except for products. */
 function shouldOpenUrl(url: string) {
-  const isOwnPage = isSiteUrl(url);
-  const productId = isOwnPage && getProductId(url);
+  const productId = isSiteUrl(url) && getProductId(url);
   if (productId) push('PDP', { productId });
-  else if (!isOwnPage) void openUrl(url);
-  return isOwnPage && !productId;
+  else if (!isSiteUrl(url)) openOutside(url);
+  return isSiteUrl(url) && !productId;
+}
+
+/** Opens the shop in the app, and other websites outside of it. */
+function openOutside(url: string) {
+  const path = isShopUrl(url) ? new URL(url).pathname : undefined;
+  if (path && /^\/([a-z]{2}\/(en|ar)\/?)?$/.test(path)) goHome();
+  else if (path && /^\/[a-z]{2}\/(en|ar)\//.test(path)) void links.open(toAppLink(url));
+  else void openUrl(url);
 }
 
 /** ".../p/noor-armchair-20110" */

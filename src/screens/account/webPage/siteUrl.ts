@@ -8,11 +8,19 @@ export function getSiteUrl(path: string) {
   return targetToNewUrl({ relativeUrl: `/${path}`, country, language });
 }
 
-/** Whether a URL belongs to the retailer’s website. The customer is only signed in there. */
-export function isSiteUrl(url: string): boolean {
+/** Whether a URL is one of the retailer’s pages. The customer is only signed in there. */
+export const isSiteUrl = (url: string) => parseUrl(url)?.href.startsWith(BASE_URL) ?? false;
+
+/** Whether a URL belongs to the app’s own website, which has the same origin as the retailer’s pages. */
+export const isShopUrl = (url: string) =>
+  parseUrl(url)?.origin === new URL(BASE_URL).origin && !isSiteUrl(url);
+
+const { href: BASE_URL } = new URL(env.BASE_URL);
+
+function parseUrl(url: string) {
   try {
-    return new URL(url).origin === new URL(env.BASE_URL).origin;
+    return new URL(url);
   } catch {
-    return false;
+    return undefined;
   }
 }
