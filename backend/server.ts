@@ -8,6 +8,7 @@ import type { Context } from 'hono';
 import { cors } from 'hono/cors';
 
 import type { createBackend } from './app';
+import { securityHeaders } from './http/securityHeaders';
 
 const root = join(__dirname, '..');
 
@@ -40,9 +41,13 @@ export async function startServer(
   };
 }
 
-/** Serves the output of `npm run build`. */
+/** Serves the output of `npm run build` with the headers of the website. */
 export function createStaticApp(folder = join(root, 'dist')) {
   const app = new Hono();
+  app.use(async ({ header }, next) => {
+    await next();
+    for (const [name, value] of Object.entries(securityHeaders)) header(name, allowHttp(value));
+  });
   /** Client-side routes: any path that isn’t a file returns the app. */
   const serveIndex = serveStatic({
     path: join(folder, 'index.html'),
@@ -56,6 +61,9 @@ export function createStaticApp(folder = join(root, 'dist')) {
   );
   return app;
 }
+
+/** The local backend has no HTTPS. */
+const allowHttp = (policy: string) => policy.replaceAll(' https:', ' http:');
 
 const isFile = (path: string) => /\.\w+$/.test(path);
 

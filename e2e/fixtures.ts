@@ -1,4 +1,4 @@
-import { test as base } from '@playwright/test';
+import { expect, test as base } from '@playwright/test';
 
 import { createBackend } from '../backend/app';
 import { startServer } from '../backend/server';
@@ -36,7 +36,14 @@ export const test = base.extend<
       const splashVideo = page.locator('video[src*="splash"]');
       if (hasSplashVideo) void page.addLocatorHandler(splashVideo, async () => {});
     });
+    // The app hides some of these errors, for example if a barcode isn’t detected.
+    const blockedRequests: string[] = [];
+    context.on('console', (message) => {
+      if (/Content Security Policy|CORS policy/.test(message.text()))
+        blockedRequests.push(message.text());
+    });
     await provide(context);
+    expect(blockedRequests).toEqual([]);
   },
   baseURL: async ({ open }, provide) => provide(open.address),
   // Disables the delivery review prompt, which would interrupt the tests.

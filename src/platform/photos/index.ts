@@ -5,6 +5,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
 import type { DeviceFile } from '#/platform/form';
 import { withOverlaysHidden } from '#/platform/overlay';
@@ -59,8 +60,16 @@ async function resize({ uri, fileName }: ImagePickerAsset, quality: number): Pro
   const resized = isLarge
     ? await ImageManipulator.manipulate(original).resize(size).renderAsync()
     : original;
-  const saved = await resized.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  const saved = await resized.saveAsync({
+    format: SaveFormat.JPEG,
+    compress: quality,
+    base64: Platform.OS === 'web',
+  });
   for (const image of new Set([original, resized])) image.release();
   const name = (fileName ?? 'photo').replace(/\.\w+$/, '');
-  return { uri: saved.uri, name: `${name}.jpg`, type: 'image/jpeg' };
+  return {
+    uri: saved.base64 ? `data:image/jpeg;base64,${saved.base64}` : saved.uri,
+    name: `${name}.jpg`,
+    type: 'image/jpeg',
+  };
 }

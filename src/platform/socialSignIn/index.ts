@@ -13,16 +13,25 @@ import { withOverlaysHidden } from '#/platform/overlay';
 import { createAuthRequest } from './openId';
 import type { SignInWith, SocialIdentity } from './types';
 
-export type { SocialIdentity, SocialProvider } from './types';
+export type { SignInWith, SocialIdentity, SocialProvider } from './types';
 
-export const signInWith: SignInWith = async (provider) => {
-  if (provider === 'apple') return signInWithApple();
+/** A double tap doesn’t open a second session. */
+export const signInWith: SignInWith = (provider) =>
+  (session ??= openSession(provider).finally(() => (session = undefined)));
+
+let session: ReturnType<SignInWith> | undefined;
+
+const openSession: SignInWith = async (provider) => {
+  if (provider === 'apple') {
+    const identity = await signInWithApple();
+    return async () => identity;
+  }
   const { url, readRedirect } = createAuthRequest(provider, SIGN_IN_REDIRECT_URI);
   const browserPackage = await getBrowserPackage();
   const result = await withOverlaysHidden(() =>
     openAuthSessionAsync(url, SIGN_IN_REDIRECT_URI, browserPackage),
   );
-  return result.type === 'success' ? readRedirect(result.url) : undefined;
+  return async () => (result.type === 'success' ? readRedirect(result.url) : undefined);
 };
 
 async function signInWithApple(): Promise<SocialIdentity | undefined> {

@@ -1,30 +1,24 @@
-import { getRedirectParams, createAuthRequest } from './openId';
+import { createAuthRequest, getRedirectParams } from './openId';
+import { subscribeToRedirects } from './redirects';
 import type { SignInWith } from './types';
 
-export type { SocialIdentity, SocialProvider } from './types';
+export type { SignInWith, SocialIdentity, SocialProvider } from './types';
 
-/** Opens the provider’s page in a popup, and waits until it redirects to this site. */
+/**
+ * Opens the provider’s page in a popup, which passes on the URL that it’s redirected to. Doesn’t resolve if the
+ * popup is closed: with `Cross-Origin-Opener-Policy`, browsers report popups of other sites as closed anyway.
+ */
 export const signInWith: SignInWith = (provider) => {
   const redirectUri = `${window.location.origin}/`;
-  const { url, readRedirect } = createAuthRequest(provider, redirectUri);
-  const popup = window.open(url, 'identity', 'popup,width=420,height=640');
-  if (!popup) return Promise.reject(new Error('The browser blocked the sign-in popup'));
-  return new Promise((resolve) => {
-    const timer = setInterval(() => {
-      if (!popup.closed && !hasRedirected(popup)) return;
-      clearInterval(timer);
-      resolve(popup.closed ? undefined : readRedirect(popup.location.href));
-      popup.close();
-    }, 50);
+  const { url, state, readRedirect } = createAuthRequest(provider, redirectUri);
+  return new Promise((resolve, reject) => {
+    const unsubscribe = subscribeToRedirects((redirectUrl) => {
+      if (getRedirectParams(redirectUrl).get('state') !== state) return;
+      unsubscribe();
+      resolve(() => readRedirect(redirectUrl));
+    });
+    if (window.open(url, 'identity', 'popup,width=420,height=640')) return;
+    unsubscribe();
+    reject(new Error('The browser blocked the sign-in popup'));
   });
 };
-
-/** Reading the URL throws while the popup shows the provider’s site. */
-function hasRedirected(popup: Window): boolean {
-  try {
-    const params = getRedirectParams(popup.location.href);
-    return params.has('code') || params.has('error');
-  } catch {
-    return false;
-  }
-}

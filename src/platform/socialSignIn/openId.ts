@@ -31,6 +31,7 @@ export function createAuthRequest(provider: SocialProvider, redirectUri: string)
   });
   return {
     url: `${buildSettings.IDENTITY_URL}${provider}?${query}`,
+    state,
 
     /** Returns undefined if the customer cancelled. */
     async readRedirect(redirectUrl: string): Promise<SocialIdentity | undefined> {

@@ -10,5 +10,10 @@ export interface SocialIdentity {
   rawResponse?: object;
 }
 
-/** Returns undefined if the customer cancelled. */
-export type SignInWith = (provider: SocialProvider) => Promise<SocialIdentity | undefined>;
+/**
+ * Shows the provider’s page. Once the customer returns, resolves with a function that completes the request. It
+ * returns undefined if the customer cancelled.
+ */
+export type SignInWith = (
+  provider: SocialProvider,
+) => Promise<() => Promise<SocialIdentity | undefined>>;

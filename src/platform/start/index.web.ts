@@ -1,6 +1,8 @@
 import { type ComponentType, createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 
+import { passOnRedirect } from '#/platform/socialSignIn/redirects';
+
 // Sets up loading of split bundles.
 require('expo/src/Expo.fx');
 
@@ -8,6 +10,7 @@ require('expo/src/Expo.fx');
 export function start(root: ComponentType) {
   // Payment providers redirect their iframe to a URL of the app, which only needs that URL.
   if (window.frameElement) return;
+  if (passOnRedirect()) return;
   preparePage();
   createRoot(document.getElementById('root')!).render(createElement(root));
 }

@@ -3,10 +3,10 @@ import { catalogueGraphql, type VariablesOf } from '#/core/graphql';
 import { deliveryEstimate, productDetail } from '#/core/records/catalogue';
 import { logError, showToast } from '#/core/report';
 import { store } from '#/core/store';
-import { HttpError } from '#/platform/http';
 
 import { CatalogGraphqlClient, CatalogUploadGraphqlClient } from '../clients/catalogue';
-import { RejectedError, logErrorAs, toResult } from '../clients/result';
+import { getServiceMessage, RejectedError, logErrorAs, toResult } from '../clients/result';
+import { hideTechnicalError } from '../clients/technicalErrors';
 
 const GET_PRODUCT_DETAIL_FOR_MOBILE = catalogueGraphql(
   `query (
@@ -79,7 +79,6 @@ export const createProductReview = (variables: VariablesOf<typeof ADD_RATING_REV
 
 const logAndShowError = (operation: string, variables: object) => (failure: unknown) => {
   logErrorAs(operation, { variables })(failure);
-  // The messages of HTTP errors are technical.
-  const message = failure instanceof HttpError ? '' : (failure as Error).message;
+  const message = hideTechnicalError(getServiceMessage(failure));
   showToast({ message: message || getGenericErrorText(store.getState().auth.language) });
 };

@@ -52,7 +52,7 @@ export const retryUnlessRejected = (_failureCount: number, failure: Error) =>
   !(failure instanceof RejectedError);
 
 /** Empty for errors of the connection, the server or the app itself. */
-function getServiceMessage(failure: unknown): string {
+export function getServiceMessage(failure: unknown): string {
   if (failure instanceof RejectedError || failure instanceof ServiceError) return failure.message;
   if (!(failure instanceof HttpError) || (failure.status ?? 500) >= 500) return '';
   const { message } = (failure.body ?? {}) as { message?: unknown };

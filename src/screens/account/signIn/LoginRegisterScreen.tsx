@@ -11,7 +11,7 @@ import {
 import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
-import type { SocialProvider } from '#/platform/socialSignIn';
+import { type SignInWith, signInWith, type SocialProvider } from '#/platform/socialSignIn';
 
 import { EnterOTP } from './EnterOTP';
 import * as flows from './flows';
@@ -29,9 +29,15 @@ export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
   const close = () => setOpen(false);
   const signIn = useSignIn({ afterSignIn, close });
   const { step, isBusy, runWithErrorToast } = signIn;
-  const [isProviderOpen, continueWithProvider] = useAsyncAction((provider: SocialProvider) =>
-    runWithErrorToast(() => flows.continueWith(provider)),
+  const [isContinuing, continueWith] = useAsyncAction((authorisation: ReturnType<SignInWith>) =>
+    runWithErrorToast(() => flows.continueWith(authorisation)),
   );
+  /** The sheet stays usable, because browsers don’t report that the provider’s page was closed. */
+  function openProvider(provider: SocialProvider) {
+    const authorisation = signInWith(provider);
+    const proceed = () => continueWith(authorisation);
+    authorisation.then(proceed, proceed);
+  }
   const isFromProvider = step.name === 'socialMobile' || step.name === 'socialMobileCode';
   return (
     <VelmoraBottomSheet
@@ -49,11 +55,11 @@ export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
         {step.name === 'identifier' && <WelcomeOffer />}
         <View style={styles.content}>
           <StepForm {...signIn} close={close} allowsGuest={isFromProceedToCheckout} />
-          {!isFromProvider && <SocialLogin onPress={continueWithProvider} />}
+          {!isFromProvider && <SocialLogin onPress={openProvider} />}
           <TermsAndConditions />
         </View>
       </View>
-      <LoaderModal visible={isProviderOpen} showLoader />
+      <LoaderModal visible={isContinuing} showLoader />
     </VelmoraBottomSheet>
   );
 }

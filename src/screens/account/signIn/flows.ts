@@ -9,7 +9,7 @@ import { toInternationalNumber } from '#/core/format';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
-import { signInWith, type SocialProvider } from '#/platform/socialSignIn';
+import type { SignInWith } from '#/platform/socialSignIn';
 import {
   checkCustomerExist,
   createNewCustomer,
@@ -130,8 +130,8 @@ function toSignUpResult(
 }
 
 /** Returns undefined if the customer cancelled. */
-export async function continueWith(provider: SocialProvider): Promise<SignInResult> {
-  const identity = await signInWith(provider);
+export async function continueWith(authorisation: ReturnType<SignInWith>): Promise<SignInResult> {
+  const identity = await (await authorisation)();
   if (!identity) return undefined;
   const { rawResponse, ...person } = identity;
   // Needed to revoke the access of the app if the account is deleted.
@@ -139,7 +139,7 @@ export async function continueWith(provider: SocialProvider): Promise<SignInResu
 
   const { data, success, error } = await onSuccessSocialLogin(person);
   if (!success) return { error: error.message };
-  if (data.token) return { token: data.token, reportSignIn: createLoginReport(provider) };
+  if (data.token) return { token: data.token, reportSignIn: createLoginReport(person.provider) };
   if (data.screenType !== 'EnterSocialMobile') return undefined;
   return {
     step: {
@@ -148,7 +148,7 @@ export async function continueWith(provider: SocialProvider): Promise<SignInResu
         firstName: data.firstName ?? '',
         lastName: data.lastName ?? '',
         email: data.email ?? '',
-        provider: data.provider ?? provider,
+        provider: data.provider ?? person.provider,
         source: data.source ?? '',
         accessToken: data.accessToken ?? '',
       },

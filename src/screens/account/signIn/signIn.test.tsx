@@ -16,7 +16,7 @@ import { maskContact } from './EnterOTP';
 import { LoginRegisterScreen } from './LoginRegisterScreen';
 
 jest.mock('#/platform/socialSignIn', () => ({
-  signInWith: async () => ({ provider: 'google', token: 'of nobody' }),
+  signInWith: async () => async () => ({ provider: 'google', token: 'of nobody' }),
 }));
 
 const backend = testBackend();
