@@ -85,8 +85,11 @@ export async function loadWebView(path: string, formBody?: string) {
   const { uri, method, body = formBody } = view.props.newSource;
   const headers = { 'content-type': 'application/x-www-form-urlencoded' };
   const page = await fetch(uri, { method: formBody ? 'POST' : method, body, headers });
-  const url = page.headers.get('location') ?? uri;
-  testing.fireEvent(view, 'loadingFinish', { nativeEvent: { url, loading: false } });
+  const url = new URL(page.headers.get('location') ?? uri);
+  testing.fireEvent(view, 'loadingStart', { nativeEvent: { url: url.href, loading: true } });
+  // Providers return to the website, which replaces the URL while it loads.
+  if (url.href !== uri) url.pathname = url.search = '';
+  testing.fireEvent(view, 'loadingFinish', { nativeEvent: { url: url.href, loading: false } });
 }
 
 export async function failWebView(path: string) {

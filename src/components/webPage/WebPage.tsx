@@ -1,6 +1,8 @@
 import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { device } from '#/platform/device';
+import { KeyboardAvoidingView } from '#/platform/keyboard';
 import {
   WebView,
   type WebViewHandle,
@@ -44,7 +46,13 @@ export function WebPage({ page, onNavigate, ...webViewProps }: WebPageProps) {
 
   if (hasFailed) return <LoadFailure onRetry={() => setFailed(false)} style={styles.page} />;
   return (
-    <View style={styles.page}>
+    <KeyboardAvoidingView
+      automaticOffset
+      behavior="padding"
+      // On iOS, web views adjust to the keyboard themselves.
+      enabled={device.os === 'android'}
+      style={styles.page}
+    >
       <WebView
         {...webViewProps}
         ref={webView}
@@ -59,7 +67,7 @@ export function WebPage({ page, onNavigate, ...webViewProps }: WebPageProps) {
           <Loader color="#B00009" />
         </View>
       )}
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -5,7 +5,7 @@ import Constants from 'expo-constants';
 export const isWebPage = (url: string) => /^https?:\/\//i.test(url);
 
 export const isExternalAppLink = (url: string) =>
-  /^(tel|telprompt|sms|mailto|geo|maps|market|itms-apps|whatsapp):/i.test(url);
+  /^(tel|telprompt|sms|mailto|geo|maps|market|itms-appss?|whatsapp):/i.test(url);
 
 const appSchemes = [Constants.expoConfig?.scheme ?? []].flat();
 

@@ -1,8 +1,10 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WebView as NativeWebView } from 'react-native-webview';
+import { WebView as NativeWebView, type WebViewNavigation } from 'react-native-webview';
 
+import { device } from '#/platform/device';
 import { isWebPage, links } from '#/platform/links';
+import { openPaymentApp } from '#/platform/links/paymentApp';
 
 import type { WebViewProps } from './types';
 
@@ -17,6 +19,8 @@ export function WebView({
   scrollEnabled = true,
   geolocationEnabled = false,
   shouldOpenUrl,
+  onOpenWindow,
+  isPaymentPage = false,
   onNavigate,
   onLoadStart,
   onLoadEnd,
@@ -32,6 +36,31 @@ export function WebView({
   }));
   // Android may kill the render process in the background. A new key replaces the blank web view.
   const [crashCount, setCrashCount] = useState(0);
+  const currentUrl = useRef('');
+  const isOpen = useRef(false);
+
+  function canOpen(target: string) {
+    if (!shouldOpenUrl || !isOpen.current) return true;
+    return [url, currentUrl.current].some(isSamePage(target)) || shouldOpenUrl(target);
+  }
+
+  async function openApp(link: string) {
+    if (!isPaymentPage) return void links.open(link);
+    const fallbackUrl = await openPaymentApp(link);
+    if (fallbackUrl) {
+      view.current?.injectJavaScript(`location.href = ${JSON.stringify(fallbackUrl)};\ntrue;`);
+    }
+  }
+
+  function handleNavigation({ url: target, canGoBack, loading }: WebViewNavigation) {
+    // Navigation by a script within the page can’t be prevented, only reverted.
+    const isWithinPage = !loading && canGoBack && isWebPage(target);
+    const isAllowed = !isWithinPage || canOpen(target);
+    currentUrl.current = target;
+    if (isAllowed) onNavigate?.({ url: target, canGoBack, isLoading: loading });
+    else view.current?.goBack();
+  }
+
   return (
     <View style={style}>
       <NativeWebView
@@ -46,30 +75,57 @@ export function WebView({
         sharedCookiesEnabled
         thirdPartyCookiesEnabled
         javaScriptCanOpenWindowsAutomatically
-        // Opens new windows in the same web view.
-        setSupportMultipleWindows={false}
+        setSupportMultipleWindows={!!onOpenWindow}
+        onOpenWindow={
+          onOpenWindow &&
+          (({ nativeEvent: { targetUrl } }) => {
+            if (isWebPage(targetUrl)) onOpenWindow(targetUrl);
+            else if (!isInlineContent(targetUrl)) void openApp(targetUrl);
+          })
+        }
         mediaPlaybackRequiresUserAction={false}
         allowsInlineMediaPlayback
         contentMode="mobile"
         decelerationRate="normal"
         overScrollMode="content"
         originWhitelist={allOrigins}
-        onShouldStartLoadWithRequest={({ url: target, isTopFrame = true }) => {
-          if (isInlineContent(target) || target === url) return true;
-          if (isWebPage(target)) return !isTopFrame || !shouldOpenUrl || shouldOpenUrl(target);
-          void links.open(target);
+        onShouldStartLoadWithRequest={({ url: target, isTopFrame = true, navigationType }) => {
+          if (isInlineContent(target)) return true;
+          if (navigationType === 'click') isOpen.current = true;
+          if (!isWebPage(target)) void openApp(target);
+          else if (!isTopFrame || canOpen(target)) return true;
+          // A link may have started to load before it was redirected.
+          if (isTopFrame) onLoadEnd?.();
           return false;
         }}
-        onNavigationStateChange={(event) =>
-          onNavigate?.({ url: event.url, canGoBack: event.canGoBack, isLoading: event.loading })
-        }
-        onLoadStart={onLoadStart}
-        onLoadEnd={onLoadEnd}
-        onError={onLoadError}
+        onNavigationStateChange={handleNavigation}
+        onLoadStart={({ nativeEvent }) => {
+          // Android reports the start after all redirects, and iOS before them.
+          if (device.os === 'android') isOpen.current = true;
+          // Android reports navigation within the page as a start, and iOS links to an anchor.
+          const isWithinPage =
+            (device.os === 'android' && !nativeEvent.loading) ||
+            isSamePage(nativeEvent.url)(currentUrl.current);
+          if (!isWithinPage) onLoadStart?.();
+        }}
+        onLoadEnd={() => {
+          isOpen.current = true;
+          onLoadEnd?.();
+        }}
+        onError={(event) => {
+          if (device.os !== 'android' || isWebPage(event.nativeEvent.url)) return onLoadError?.();
+          // Links to other apps are loaded as a page if the app takes longer than 250 ms to respond.
+          event.preventDefault();
+          view.current?.goBack();
+        }}
         renderError={() => <View />}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
         onContentProcessDidTerminate={() => view.current?.reload()}
-        onRenderProcessGone={() => setCrashCount(crashCount + 1)}
+        onRenderProcessGone={() => {
+          isOpen.current = false;
+          currentUrl.current = '';
+          setCrashCount(crashCount + 1);
+        }}
       />
     </View>
   );
@@ -83,6 +139,8 @@ const toPostRequest = (form: string) => ({
 
 /** `onShouldStartLoadWithRequest` decides which URLs can be opened. */
 const allOrigins = ['*'];
+
+const isSamePage = (url: string) => (other: string) => url.split('#')[0] === other.split('#')[0];
 
 /** Content generated by the page. */
 const isInlineContent = (url: string) => /^(about|data|blob):/.test(url);

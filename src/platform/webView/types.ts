@@ -23,12 +23,20 @@ export interface WebViewProps {
   scrollEnabled?: boolean;
   /** Whether pages may request the location. */
   geolocationEnabled?: boolean;
-  /** Return false to prevent navigation. In browsers, it’s only called for links. */
+  /**
+   * Return false to prevent navigation. Redirects of the first page are always followed. In
+   * browsers, it’s only called for links.
+   */
   shouldOpenUrl?: (url: string) => boolean;
+  /** Opens links to new windows, which replace the page otherwise. Browsers open them in a tab. */
+  onOpenWindow?: (url: string) => void;
+  /** Whether the page may open the apps of banks and wallets. */
+  isPaymentPage?: boolean;
   /** Called when the page starts and finishes loading. In browsers, only when it finishes. */
   onNavigate?: (state: WebViewState) => void;
+  /** Isn’t called for navigation within the page. */
   onLoadStart?: () => void;
-  /** Called after success and failure. */
+  /** Called after success and failure, and if `shouldOpenUrl` has prevented the navigation. */
   onLoadEnd?: () => void;
   onLoadError?: () => void;
   /** Receives texts that the page sends with `ReactNativeWebView.postMessage`. */

@@ -58,6 +58,7 @@ function FullCart() {
       footer={<CheckoutBar />}
     >
       <KeyboardAvoidingView
+        automaticOffset
         behavior={device.os === 'ios' ? 'padding' : 'height'}
         style={styles.page}
       >

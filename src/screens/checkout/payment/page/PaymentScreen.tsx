@@ -4,7 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { Loader, palette, Screen, useBackHandler, VelmoraHeader } from '#/components';
 import { PAYMENT_DECLINED_TOAST } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { openUrl } from '#/core/links';
 import { useTexts } from '#/core/settings';
+import { device } from '#/platform/device';
+import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { WebView } from '#/platform/webView';
 import { PendingPaymentNotice } from '#/screens/cart/PendingPaymentNotice';
 
@@ -17,7 +20,7 @@ const defaults = { paymentHeaderTitle: 'Payment' };
 /** Shows the payment provider’s page, then opens the order confirmation or goes back. */
 export function PaymentScreen() {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const { page, step, isLoading, handleNavigation, finish, handleLoadEnd } = usePayment();
+  const { page, step, isLoading, handleNavigation, handleLoadEnd, finish, cancel } = usePayment();
   const [isConfirmingCancel, setConfirmingCancel] = useState(false);
   const confirmCancel = () => setConfirmingCancel(true);
   useBackHandler(() => {
@@ -36,17 +39,26 @@ export function PaymentScreen() {
       }
     >
       {step === 'unknown' ? (
-        <PendingPaymentNotice reason="unknown" onRetry={() => finish({})} />
+        <PendingPaymentNotice reason="unknown" onRetry={finish} />
       ) : (
         page && (
-          <WebView
-            url={page}
-            label={texts.paymentHeaderTitle}
-            onNavigate={handleNavigation}
-            onLoadEnd={handleLoadEnd}
-            onLoadError={() => finish({})}
+          <KeyboardAvoidingView
+            automaticOffset
+            behavior="padding"
+            enabled={device.os === 'android'}
             style={styles.page}
-          />
+          >
+            <WebView
+              url={page}
+              label={texts.paymentHeaderTitle}
+              isPaymentPage
+              onOpenWindow={openUrl}
+              onNavigate={handleNavigation}
+              onLoadEnd={handleLoadEnd}
+              onLoadError={finish}
+              style={styles.page}
+            />
+          </KeyboardAvoidingView>
         )
       )}
       {isLoading && step === 'open' && (
@@ -60,7 +72,7 @@ export function PaymentScreen() {
         onDismiss={() => setConfirmingCancel(false)}
         onConfirm={() => {
           setConfirmingCancel(false);
-          finish({ isCancelled: true });
+          cancel();
         }}
       />
     </Screen>

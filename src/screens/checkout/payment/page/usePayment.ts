@@ -14,7 +14,10 @@ import { initiatePayment } from '#/services/payments/paymentPage';
 import { reportPaymentFailure } from '../analytics';
 import { type PaymentRedirect, parsePaymentRedirect } from './paymentRedirect';
 
-/** Debounces redirects. Only the last URL counts, once its page has loaded. */
+/**
+ * Debounces redirects. Of several end URLs, the last one counts. It also leaves time to send the
+ * request, which iOS reports in advance.
+ */
 const REDIRECT_DEBOUNCE = 500;
 
 /** Opens the payment page and settles the payment on its first result. */
@@ -24,19 +27,21 @@ export function usePayment() {
   const [page, setPage] = useState<string>();
   const [isLoading, setLoading] = useState(true);
   const [step, setStep] = useState<'open' | 'settling' | 'unknown'>('open');
+  const result = useRef<PaymentRedirect>(undefined);
   const hasFinished = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isStillOpen] = useState(createScreenCheck);
 
-  async function finish(redirect: PaymentRedirect) {
+  async function finish({ isCancelled = false } = {}) {
     if (hasFinished.current) return;
+    const redirect = { ...result.current, isCancelled };
     hasFinished.current = true;
     clearTimeout(timer.current);
     setPage(undefined);
     setStep('settling');
     const status = await resolvePayment(orderToken, redirect);
     // Cancelling doesn’t wait for the result: the cart keeps checking it.
-    if (status === 'unknown' && !redirect.isCancelled) {
+    if (status === 'unknown' && !isCancelled) {
       hasFinished.current = false;
       return setStep('unknown');
     }
@@ -45,13 +50,19 @@ export function usePayment() {
     if (status !== 'paid' && isStillOpen()) goBack();
   }
 
-  function handleNavigation({ url: address, isLoading: isPageLoading }: WebViewState) {
-    clearTimeout(timer.current);
+  function handleNavigation({ url: address }: WebViewState) {
     if (hasFinished.current) return;
+    const redirect = parsePaymentRedirect(address, paymentCode);
+    // The page at the end URL may change its URL, or fail to load.
+    if (!redirect && result.current) return;
+    if (redirect) {
+      result.current = redirect;
+      setStep('settling');
+    }
+    clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       logCustomerPaymentJourney(address, { paymentCode });
-      const redirect = isPageLoading ? undefined : parsePaymentRedirect(address, paymentCode);
-      if (redirect) void finish(redirect);
+      if (redirect) void finish();
     }, REDIRECT_DEBOUNCE);
   }
 
@@ -77,13 +88,13 @@ export function usePayment() {
   );
   const showPage = useEffectEvent((address?: string | null) => {
     if (address) setPage(address);
-    else void finish({});
+    else void finish();
   });
-  const cancel = useEffectEvent(() => void finish({ isCancelled: true }));
+  const leave = useEffectEvent(() => void finish({ isCancelled: true }));
   useEffect(() => {
     void loadPage().then((address) => showPage(address));
     // The browser’s back button leaves without confirmation.
-    return () => cancel();
+    return () => leave();
   }, []);
 
   // Going back from the order confirmation skips this screen.
@@ -98,6 +109,7 @@ export function usePayment() {
     step,
     handleNavigation,
     handleLoadEnd,
-    finish: (redirect: PaymentRedirect) => void finish(redirect),
+    finish: () => void finish(),
+    cancel: () => void finish({ isCancelled: true }),
   };
 }

@@ -3,6 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 
 import { palette } from '#/components';
 import { A1_COMPONENT } from '#/core/constants/componentKeys';
+import { openUrl } from '#/core/links';
 import { useItemState } from '#/platform/list';
 import { WebView, type WebViewHandle } from '#/platform/webView';
 
@@ -33,6 +34,7 @@ export function A1Component() {
         url={url}
         label={product.name ?? ''}
         scrollEnabled={false}
+        onOpenWindow={openUrl}
         onLoadEnd={() => view.current?.injectJavaScript(reportHeightScript)}
         onMessage={handleMessage}
         style={{ height }}

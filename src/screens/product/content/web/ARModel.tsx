@@ -32,7 +32,13 @@ export function ARModel() {
   return (
     <SectionFrame name={PDP_3D_COMPONENT} style={styles.section}>
       <View>
-        <WebView url={viewer} label={strings.view360} scrollEnabled={false} style={styles.viewer} />
+        <WebView
+          url={viewer}
+          label={strings.view360}
+          scrollEnabled={false}
+          onOpenWindow={openUrl}
+          style={styles.viewer}
+        />
         <View style={styles.fullScreen}>
           <IconButton icon="cube" label={strings.view360} onPress={openFullScreen} />
         </View>

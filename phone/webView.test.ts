@@ -1,0 +1,115 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { Linking, NativeModules, Platform } from 'react-native';
+import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
+
+import { WebView, type WebViewProps } from '#/platform/webView';
+
+const isAndroid = Platform.OS === 'android';
+const shop = 'https://shop.test';
+
+const decide = jest.fn<void, [boolean, number]>();
+Object.assign(NativeModules.RNCWebViewModule, { shouldStartLoadWithLockIdentifier: decide });
+
+const goBack = jest.spyOn(Commands, 'goBack').mockReturnValue();
+const injectJavaScript = jest.spyOn(Commands, 'injectJavaScript').mockReturnValue();
+
+const handlers = {
+  shouldOpenUrl: jest.fn((url: string) => !url.includes('/p/')),
+  onOpenWindow: jest.fn(),
+  onNavigate: jest.fn(),
+  onLoadStart: jest.fn(),
+  onLoadEnd: jest.fn(),
+  onLoadError: jest.fn(),
+};
+
+const findWebView = () =>
+  screen.UNSAFE_root.find(({ type }: { type: unknown }) => type === 'RNCWebView');
+
+function emit(eventName: string, nativeEvent: object) {
+  const event = { nativeEvent, persist() {}, isDefaultPrevented: () => true, preventDefault() {} };
+  fireEvent(findWebView(), eventName, event);
+}
+
+/** Opens a link, or follows a redirect. Returns false if that’s prevented. */
+function request(url: string, details: object = {}) {
+  emit('shouldStartLoadWithRequest', { url, lockIdentifier: 1, ...details });
+  return decide.mock.lastCall?.[0];
+}
+
+function load(url: string, canGoBack = true) {
+  // iOS reports the start before the previous page is left.
+  emit('loadingStart', { url, canGoBack, loading: isAndroid });
+  emit('loadingFinish', { url, canGoBack, loading: false });
+}
+
+/** A script changes the URL without loading a page. */
+const changeUrl = (url: string, canGoBack = true) =>
+  emit(isAndroid ? 'loadingStart' : 'loadingFinish', { url, canGoBack, loading: false });
+
+const open = (props: Partial<WebViewProps> = {}) =>
+  render(createElement(WebView, { url: shop, label: '', ...handlers, ...props }));
+
+beforeEach(() => jest.clearAllMocks());
+
+test('redirects of the first page are followed, and later links can be prevented', () => {
+  open({ shouldOpenUrl: () => false });
+  expect(request(`${shop}/en`)).toBe(true);
+  load(`${shop}/en`, false);
+  // The page removes a parameter from its URL.
+  changeUrl(`${shop}/en/privacy`, false);
+  expect(request(`${shop}/en/privacy#contact`)).toBe(true);
+  handlers.onLoadEnd.mockClear();
+  expect(request(`${shop}/en/terms`)).toBe(false);
+  expect(handlers.onLoadEnd).toHaveBeenCalledTimes(1);
+});
+
+test('links can be prevented before the first page has loaded completely', () => {
+  open();
+  emit('loadingStart', { url: shop, canGoBack: false, loading: true });
+  expect(request(`${shop}/p/chair-1`, isAndroid ? {} : { navigationType: 'click' })).toBe(false);
+});
+
+test('a link to a product that a script opens can be prevented, too', () => {
+  open();
+  load(shop, false);
+  changeUrl(`${shop}/chairs`);
+  expect(goBack).not.toHaveBeenCalled();
+
+  changeUrl(`${shop}/p/chair-1`);
+  changeUrl(`${shop}/p/chair-1`);
+  expect(handlers.shouldOpenUrl.mock.calls).toEqual([[`${shop}/chairs`], [`${shop}/p/chair-1`]]);
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('navigation within a page, which doesn’t end, isn’t reported as loading', () => {
+  open();
+  load(shop, false);
+  handlers.onLoadStart.mockClear();
+  emit('loadingStart', { url: `${shop}#delivery`, canGoBack: true, loading: false });
+  changeUrl(`${shop}/chairs`);
+  expect(handlers.onLoadStart).not.toHaveBeenCalled();
+  load(`${shop}/tables`);
+  expect(handlers.onLoadStart).toHaveBeenCalledTimes(1);
+});
+
+test('payment pages open terms in a new window, and the apps of banks', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('Not installed'));
+  open({ isPaymentPage: true });
+  load(shop, false);
+  emit('openWindow', { targetUrl: `${shop}/terms` });
+  expect(handlers.onOpenWindow).toHaveBeenCalledWith(`${shop}/terms`);
+
+  const fallback = 'S.browser_fallback_url=https%3A%2F%2Fbank.test%2Fpay';
+  expect(request(`intent://pay#Intent;scheme=bank;${fallback};end`)).toBe(false);
+  await waitFor(() => expect(injectJavaScript).toHaveBeenCalled());
+  expect(openURL.mock.calls).toEqual([['bank://pay']]);
+  expect(injectJavaScript.mock.lastCall?.[1]).toContain('location.href = "https://bank.test/pay"');
+});
+
+test('a link to an app that Android loads as a page doesn’t end the payment', () => {
+  open();
+  emit('loadingError', { url: 'bank://pay', code: -10, loading: false });
+  expect(handlers.onLoadError).toHaveBeenCalledTimes(isAndroid ? 0 : 1);
+  expect(goBack).toHaveBeenCalledTimes(isAndroid ? 1 : 0);
+});
