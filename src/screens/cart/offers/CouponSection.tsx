@@ -21,7 +21,11 @@ export function CouponSection() {
   const texts = useOfferTexts();
   const language = useLanguage();
   const country = useAppSelector((state) => state.auth.country);
-  const { data: offers = [], isLoading } = useQuery({
+  const {
+    data: offers = [],
+    isLoading,
+    failureCount,
+  } = useQuery({
     queryKey: useQueryKeys().cartCoupons,
     queryFn: () => unwrap(getCartCoupons({ country })),
     retry: retryUnlessRejected,
@@ -31,7 +35,7 @@ export function CouponSection() {
   return (
     <View style={styles.section}>
       <CouponField />
-      {isLoading && <Loader />}
+      {isLoading && failureCount === 0 && <Loader />}
       {coupons.length > 0 && <Heading>{texts.couponOffersLabel}</Heading>}
       {coupons.map((offer) => (
         <NonbankOfferCard

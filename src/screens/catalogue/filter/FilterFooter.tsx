@@ -7,13 +7,14 @@ import { useFilterTexts } from './texts';
 import { useResultCount } from './useResultCount';
 
 interface FilterFooterProps {
-  /** The number of matching products, or undefined while it’s loading. */
+  /** The number of matching products, or undefined if it’s unknown. */
   count?: number;
+  isLoading: boolean;
   onReset: () => void;
   onApply: () => void;
 }
 
-export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
+export function FilterFooter({ count, isLoading, onReset, onApply }: FilterFooterProps) {
   const { resetBtnLabel, applyBtnLabel } = useFilterTexts();
   const resultCount = useResultCount(count);
   return (
@@ -25,16 +26,15 @@ export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
       </Touchable>
       <Touchable
         label={labelFor(applyBtnLabel, resultCount)}
-        accessibilityState={{ busy: !resultCount }}
+        accessibilityState={{ busy: isLoading }}
         onPress={onApply}
-        style={[styles.button, styles.apply]}
+        style={[styles.button, styles.apply, (isLoading || !!resultCount) && styles.withCount]}
       >
-        {resultCount ? (
+        {isLoading && <LoaderAnimation width={20} color={palette.white} />}
+        {resultCount && (
           <VelmoraText variant="T13" color={palette.white}>
             {resultCount}
           </VelmoraText>
-        ) : (
-          <LoaderAnimation width={20} color={palette.white} />
         )}
         <VelmoraText variant="T14" mediumText color={palette.white}>
           {applyBtnLabel}
@@ -60,11 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   reset: { flex: 1, borderWidth: 1, borderColor: palette.grey_7 },
-  apply: {
-    flex: 2,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    backgroundColor: '#2F2F2F',
-  },
+  apply: { flex: 2, flexDirection: 'row', backgroundColor: '#2F2F2F' },
+  withCount: { justifyContent: 'space-between' },
   capitals: { textTransform: 'uppercase' },
 });

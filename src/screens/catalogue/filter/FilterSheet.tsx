@@ -83,6 +83,7 @@ function Filter({
       )}
       <FilterFooter
         count={result.isCurrent ? result.total : undefined}
+        isLoading={!result.isCurrent && !result.hasFailed}
         onReset={() => {
           onApplyFilter([]);
           close();

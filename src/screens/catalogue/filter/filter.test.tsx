@@ -70,6 +70,7 @@ describe('the filter sheet', () => {
     faults.set({ service: 'listing', kind: 'down' });
     open();
     const retryButton = await screen.findByRole('button', { name: 'Try again' });
+    expect(screen.getByRole('button', { name: 'APPLY' })).not.toBeBusy();
     faults.clear();
     fireEvent.press(retryButton);
     await waitFor(() => findApplyButton(61), { timeout: 500 });

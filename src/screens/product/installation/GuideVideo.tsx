@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   IconButton,
   Loader,
+  LoadFailure,
   Modal,
   palette,
   Touchable,
@@ -37,16 +38,18 @@ export function GuideVideo({ url, label, onClose }: GuideVideoProps) {
 }
 
 function VideoWithLoader({ url, label }: { url: string; label: string }) {
-  const [isLoaded, setLoaded] = useState(false);
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  if (status === 'failed') return <LoadFailure onRetry={() => setStatus('loading')} />;
   return (
     <>
       <Video
         source={url}
         label={label}
-        onLoad={() => setLoaded(true)}
+        onLoad={() => setStatus('loaded')}
+        onError={() => setStatus('failed')}
         style={StyleSheet.absoluteFill}
       />
-      {!isLoaded && <Loader />}
+      {status === 'loading' && <Loader />}
     </>
   );
 }
