@@ -16,7 +16,7 @@ import { pluralize } from '#/core/format';
 import { useQueryKeys } from '#/core/queryKeys';
 import { useAppSelector } from '#/core/store';
 import { useDebouncedValue } from '#/core/useDebouncedValue';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 import { type PlaceSuggestion, searchPlaces } from '#/services/location';
 
 import { useMapConfig, useMapTexts } from './texts';
@@ -95,6 +95,7 @@ function useSuggestions(text: string): PlaceSuggestion[] {
     queryFn: () => unwrap(searchPlaces({ input, language, country })),
     enabled: isLongEnough,
     placeholderData: keepPreviousData,
+    retry: retryUnlessRejected,
   });
   return (isLongEnough && data) || [];
 }

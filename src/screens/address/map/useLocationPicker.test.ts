@@ -31,6 +31,18 @@ test('a stale geocoding response is ignored, and only a failed request for anoth
   expect(picker.current).toMatchObject({ point: deira, place: undefined });
 });
 
+test('selecting a place that couldn’t be located again is a retry', async () => {
+  const picker = openPicker();
+  const selectMirdif = () =>
+    act(() => picker.current.select({ place_id: 'dubai-mirdif', description: 'Mirdif' }));
+  faults.set({ service: 'location', kind: 'down' });
+  selectMirdif();
+  await waitFor(() => expect(picker.current.hasFailed).toBe(true));
+  faults.clear();
+  selectMirdif();
+  await waitFor(() => expect(picker.current.place).toMatchObject(mirdif));
+});
+
 test('a search result isn’t geocoded again when the map settles on it', async () => {
   const picker = openPicker();
   act(() => void picker.current.select({ place_id: 'dubai-mirdif', description: 'Mirdif' }));

@@ -1,4 +1,4 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { hashKey, skipToken, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useQueryKeys } from '#/core/queryKeys';
@@ -29,13 +29,20 @@ export function useLocationPicker(start: Point) {
     data: place,
     isLoading,
     isLoadingError,
+    refetch,
   } = useQuery({
     queryKey: useQueryKeys().place(target),
     queryFn: target ? () => findPlace(target, { language, country }) : skipToken,
   });
 
   const point = target && isPoint(target) ? target : (place ?? previousPoint);
-  const select = (newTarget: Target) => setSelection({ target: newTarget, previousPoint: point });
+
+  function select(newTarget: Target) {
+    setSelection({ target: newTarget, previousPoint: point });
+    // Selecting the same place again is a retry.
+    if (isLoadingError && hashKey([newTarget]) === hashKey([target])) void refetch();
+  }
+
   return {
     point,
     place,

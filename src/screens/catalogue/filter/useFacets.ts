@@ -1,5 +1,6 @@
-import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
+import { restartQuery } from '#/core/queryClient';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { PlpFacet, PlpFilter } from '#/core/records/listing';
 import { retryUnlessRejected, unwrap } from '#/services/clients/result';
@@ -31,8 +32,7 @@ interface FacetResult {
  */
 export function useFacets(request: FacetRequest) {
   const queryKey = useQueryKeys().facets(request);
-  const queryClient = useQueryClient();
-  const { data, isPlaceholderData, failureCount, refetch } = useQuery({
+  const { data, isPlaceholderData, failureCount } = useQuery({
     queryKey,
     queryFn: () => fetchFacets(request),
     placeholderData: keepPreviousData,
@@ -46,11 +46,7 @@ export function useFacets(request: FacetRequest) {
     ),
     isCurrent,
     hasFailed: failureCount > 0 && !isCurrent,
-    retry() {
-      // Otherwise, the refetch would wait for the next automatic retry.
-      void queryClient.cancelQueries({ queryKey });
-      void refetch();
-    },
+    retry: () => restartQuery(queryKey),
   };
 }
 

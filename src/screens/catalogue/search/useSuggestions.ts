@@ -4,7 +4,7 @@ import { useQueryKeys } from '#/core/queryKeys';
 import type { SearchSuggestion } from '#/core/records/listing';
 import { useAppSelector } from '#/core/store';
 import { useDebouncedValue } from '#/core/useDebouncedValue';
-import { unwrap } from '#/services/clients/result';
+import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 import { getAutoSugggest } from '#/services/listing';
 
 const DEBOUNCE_MS = 50;
@@ -19,6 +19,7 @@ export function useSuggestions(text: string): SearchSuggestion[] {
     enabled: query !== '',
     staleTime: Infinity,
     placeholderData: keepPreviousData,
+    retry: retryUnlessRejected,
   });
   return (query && data) || [];
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
+import { restartQuery } from '#/core/queryClient';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { retryUnlessRejected, unwrap } from '#/services/clients/result';
@@ -14,12 +15,15 @@ import { useHelpOptions } from './useHelpOptions';
 import { QuestionAndAnswer } from './QuestionAndAnswer';
 import { useHelpTexts } from './texts';
 
-export const useShipmentQuestions = ({ shipmentNo }: ShipmentRecord) =>
-  useQuery({
-    queryKey: useQueryKeys().shipmentQuestions(shipmentNo),
+export function useShipmentQuestions({ shipmentNo }: ShipmentRecord) {
+  const queryKey = useQueryKeys().shipmentQuestions(shipmentNo);
+  const { data } = useQuery({
+    queryKey,
     queryFn: () => unwrap(getQuestionAnswer({ data: { reference_no: shipmentNo } })),
     retry: retryUnlessRejected,
   });
+  return { data, reload: () => restartQuery(queryKey) };
+}
 
 type Questions = ReturnType<typeof useShipmentQuestions>;
 
@@ -54,7 +58,7 @@ export function HelpButton({ shipment, questions, orderReference, orderDate }: H
         shipment={shipment}
         orderReference={orderReference}
         existinQa={questions.data ?? []}
-        getAnsQuesFunc={questions.refetch}
+        getAnsQuesFunc={questions.reload}
         {...options}
       />
     </>
@@ -78,7 +82,7 @@ export function ShipmentQuestions({
       <QuestionAndAnswer
         questionAndAnswers={questions.data}
         shipmentNo={shipment.shipmentNo}
-        getAnsQuesFunc={questions.refetch}
+        getAnsQuesFunc={questions.reload}
       />
     </View>
   );
