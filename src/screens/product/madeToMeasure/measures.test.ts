@@ -1,5 +1,11 @@
 import { getCarpetArea } from './carpet/carpetSize';
-import { getBoxesPrice, surfaceFromArea, surfaceFromBoxes, type Tile } from './tiles/boxes';
+import {
+  getBoxesPrice,
+  getCoveredArea,
+  surfaceFromArea,
+  surfaceFromBoxes,
+  type Tile,
+} from './tiles/boxes';
 import { sanitizeDecimal } from './parseNumber';
 
 test.each([
@@ -37,14 +43,15 @@ const tile = (packSize: number) =>
   }) as Tile;
 
 test.each([
-  ['10', 1.44, '7', 504],
+  ['10', 1.44, '7', 10.08, 504],
   // Slightly more than three boxes in floating point.
-  ['4.32', 1.44, '3', 216],
-  ['', 1.44, '0', 0],
-  ['10', 0, '0', 0],
-])('%s m² of tiles are sold and priced in whole boxes', (area, packSize, boxes, now) => {
+  ['4.32', 1.44, '3', 4.32, 216],
+  ['', 1.44, '0', 0, 0],
+  ['10', 0, '0', 0, 0],
+])('%s m² of tiles are sold and priced in whole boxes', (area, packSize, boxes, covered, now) => {
   const surface = surfaceFromArea(area, tile(packSize));
   expect(surface.boxes).toBe(boxes);
+  expect(getCoveredArea(tile(packSize), surface)).toBe(covered);
   expect(getBoxesPrice(tile(packSize), surface).now).toBe(now);
 });
 

@@ -5,7 +5,6 @@ import { createPrice, getPrice } from '#/core/format';
 import { getProductImageUrl } from '#/core/links';
 
 import { PriceLine } from '../../buy/PriceLine';
-import { parseNumber } from '../parseNumber';
 import { getBoxesPrice } from './boxes';
 import { SavingsLabel } from './SavingsLabel';
 import { SurfaceFields, type SurfaceProps } from './SurfaceFields';
@@ -37,7 +36,7 @@ export function GroupedTile(props: SurfaceProps) {
       <View style={styles.result}>
         <View style={styles.text}>
           <VelmoraText variant="T12" italic>
-            {formatCoverage(texts.boxCovering, surface, tile.unit)}
+            {formatCoverage(texts.boxCovering, props)}
           </VelmoraText>
           <VelmoraText variant="T12" italic>
             {formatPackSize(texts.eachPackContains, tile)}
@@ -60,14 +59,10 @@ export function GroupTotal({ rows }: { rows: Pick<SurfaceProps, 'tile' | 'surfac
     sum(prices.map(({ was }) => was)),
     prices[0]?.currency,
   );
-  const surface = {
-    boxes: String(sum(rows.map((row) => parseNumber(row.surface.boxes)))),
-    area: sum(rows.map((row) => parseNumber(row.surface.area))).toFixed(2),
-  };
   return (
     <View style={styles.total}>
       <VelmoraText variant="T13" italic>
-        {formatCoverage(texts.boxCovering, surface, rows[0]?.tile.unit ?? '')}
+        {formatCoverage(texts.boxCovering, ...rows)}
       </VelmoraText>
       {price.now > 0 && <PriceLine price={price} />}
       <SavingsLabel price={price} label={texts.youSaved} />

@@ -20,7 +20,7 @@ export function SimpleSurfaceCalculator(props: SurfaceProps) {
       <SurfaceFields {...props} texts={texts} />
       <Seperator />
       <VelmoraText variant="T13" italic>
-        {formatCoverage(texts.boxCovering, surface, tile.unit)}
+        {formatCoverage(texts.boxCovering, props)}
       </VelmoraText>
       {price.now > 0 && (
         <>

@@ -52,19 +52,23 @@ export const surfaceFromBoxes = (boxes: string, { packSize }: Tile): Surface => 
   area: (parseNumber(boxes) * packSize).toFixed(2),
 });
 
-/** Customers pay for the full area that the boxes cover. */
-export const getBoxesPrice = (tile: Tile, { boxes }: Surface) =>
-  getPrice(tile, roundHalfUp(parseNumber(boxes) * tile.packSize, 6));
+/** The full area that the boxes cover, which customers pay for. Usually more than they entered. */
+export const getCoveredArea = ({ packSize }: Pick<Tile, 'packSize'>, { boxes }: Surface) =>
+  roundHalfUp(parseNumber(boxes) * packSize, 6);
+
+export const getBoxesPrice = (tile: Tile, surface: Surface) =>
+  getPrice(tile, getCoveredArea(tile, surface));
 
 /** The details of a tile for the enquiry. */
 export function toEnquiryDetails(tile: Tile, surface: Surface, isInGroup: boolean) {
   const { now, was, currency } = getBoxesPrice(tile, surface);
+  const area = getCoveredArea(tile, surface);
   const quote = {
     sku: tile._id,
     name: tile.name,
     uom: tile.unit,
     quantity: surface.boxes,
-    area: surface.area,
+    area: area.toFixed(2),
     estimatedprice: now,
   };
   if (!isInGroup) return quote;
@@ -74,7 +78,7 @@ export function toEnquiryDetails(tile: Tile, surface: Surface, isInGroup: boolea
     id: tile._id,
     quantity: boxes,
     qty: boxes,
-    area: parseNumber(surface.area),
+    area,
     nowPrice: now,
     wasPrice: was,
     currency,

@@ -1,10 +1,10 @@
 import { SURFACE_CALCULATOR_MOBILE } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { replaceVariables } from '#/core/format';
+import { replaceVariables, roundHalfUp } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { parseNumber } from '../parseNumber';
-import type { Surface, Tile } from './boxes';
+import { getCoveredArea, type Surface, type Tile } from './boxes';
 
 const single = {
   buttonLabel: 'Enquire now',
@@ -25,8 +25,24 @@ const group = {
 export const useSurfaceTexts = (isGroup: boolean) =>
   useTexts(SCREEN_NAME_PDP, SURFACE_CALCULATOR_MOBILE, isGroup ? group : single);
 
-export const formatCoverage = (template: string, { boxes, area }: Surface, unit: string) =>
-  replaceVariables(template, { qty: parseNumber(boxes), area: parseNumber(area), unit });
+interface TileRow {
+  tile: Tile;
+  surface: Surface;
+}
+
+/** "Boxes: 6, covering 8.64 m²", for one or several kinds of tiles. */
+export function formatCoverage(template: string, ...rows: TileRow[]) {
+  const sum = (getAmount: (row: TileRow) => number) =>
+    rows.reduce((total, row) => total + getAmount(row), 0);
+  return replaceVariables(template, {
+    qty: sum(({ surface }) => parseNumber(surface.boxes)),
+    area: roundHalfUp(
+      sum(({ tile, surface }) => getCoveredArea(tile, surface)),
+      2,
+    ),
+    unit: rows[0]?.tile.unit ?? '',
+  });
+}
 
 export const formatPackSize = (template: string, { packSize, unit }: Tile) =>
   replaceVariables(template, { pack_size_meter_square: packSize.toFixed(2), unit });
