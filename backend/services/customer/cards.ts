@@ -36,6 +36,10 @@ export const cards = {
     const remaining = customer.cards.filter(({ _id }) => _id !== input.cardId);
     const success = remaining.length < customer.cards.length;
     customer.cards = remaining;
-    return { success, message: success ? 'The card has been deleted.' : 'There is no such card.' };
+    const message = success ? cardDeleted : cardNotFound;
+    return { success, message: message[context.language] };
   },
 } satisfies Resolvers<Types>['Mutation'];
+
+const cardDeleted = text('The card has been deleted.', 'حُذفت البطاقة.');
+const cardNotFound = text('We couldn’t find this card.', 'لم نعثر على هذه البطاقة.');

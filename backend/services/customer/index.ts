@@ -1,5 +1,6 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/customer';
 
+import { text } from '../../data/text';
 import type { RequestContext } from '../../http/requestContext';
 import { graphqlService } from '../../http/graphql';
 import type { SchemaType } from '../../http/graphql';
@@ -63,7 +64,8 @@ export const customerService = graphqlService<Types>(
       addToWishlist({ input }: Input<'CreateWishlistInput'>, context) {
         const customer = requireCustomer(context);
         const product = findProduct(context.shop, input.sku ?? '');
-        if (!product) throw new ApiError('We couldn’t find this product.');
+        if (!product)
+          throw new ApiError(text('We couldn’t find this product.', 'لم نعثر على هذا المنتج.'));
         const otherItems = customer.wishlist.filter(({ sku }) => sku !== product.sku);
         const analytics = readTrail(input.analytics);
         customer.wishlist = [{ sku: product.sku, analytics }, ...otherItems];

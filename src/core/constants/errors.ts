@@ -20,6 +20,8 @@ export function toUserMessage(message: string, language: string): string {
   if (message.includes(UNAUTHORIZED)) {
     return isArabic ? 'يرجى تسجيل الدخول مرة أخرى' : 'Please sign in again';
   }
-  if (message.includes(NO_ACTIVE_CART)) return isArabic ? 'لم نعد نجد سلتك' : message;
+  if (message.includes(NO_ACTIVE_CART)) {
+    return isArabic ? 'لم نعد نجد سلتك' : 'Your cart is no longer available';
+  }
   return message;
 }

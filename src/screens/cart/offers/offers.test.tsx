@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { LoaderAnimation } from '#/components';
 import { renderWithProviders } from '#/components/testing';
+import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { store } from '#/core/store';
 import { addToCartCustomer } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
@@ -78,6 +80,20 @@ test('the error of an invalid coupon disappears once a valid one is applied', as
   fireEvent.press((await screen.findAllByRole('button', { name: /^Apply/ }))[0]!);
   await screen.findByText(/^WELCOME10 Applied/);
   expect(screen.queryByText('This coupon code isn’t valid')).toBeNull();
+});
+
+test('coupons can be entered without a loader while the offers can’t be loaded', async () => {
+  faults.set({ service: 'catalogue', kind: 'down' });
+  renderWithProviders(<CouponSection />);
+  await waitFor(() => expect(screen.UNSAFE_queryByType(LoaderAnimation)).toBeNull());
+});
+
+test('an error for an expired cart is written for customers', async () => {
+  faults.set({ service: 'cart', kind: 'refuse', message: NO_ACTIVE_CART });
+  renderWithProviders(<CouponSection />);
+  enterText('Enter your Coupon Code', 'NOPE');
+  press('CONFIRM');
+  await screen.findByText('Your cart is no longer available');
 });
 
 test('the separate sections apply and remove codes, too', async () => {
