@@ -1,29 +1,35 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ScreenTitle } from '../headers/ScreenTitle';
 import { VelmoraText } from '../text/VelmoraText';
 import { Illustration } from './Illustration';
 
 interface NoResultsProps {
   title: string;
   description: string;
+  /** The screen has no other title. */
+  isWholeScreen?: boolean;
   /** A button for the next step. */
   children: ReactNode;
 }
 
 /** Shown if no products were found. */
-export const NoResults = ({ title, description, children }: NoResultsProps) => (
-  <View style={styles.page}>
-    <Illustration name="emptyList" style={styles.illustration} />
-    <VelmoraText variant="T20" mediumText center accessibilityRole="header">
-      {title}
-    </VelmoraText>
-    <VelmoraText variant="T13" center marginTop={25} marginBottom={30}>
-      {description}
-    </VelmoraText>
-    {children}
-  </View>
-);
+export function NoResults({ title, description, isWholeScreen, children }: NoResultsProps) {
+  const Title = isWholeScreen ? ScreenTitle : VelmoraText;
+  return (
+    <View style={styles.page}>
+      <Illustration name="emptyList" style={styles.illustration} />
+      <Title variant="T20" mediumText center accessibilityRole="header">
+        {title}
+      </Title>
+      <VelmoraText variant="T13" center marginTop={25} marginBottom={30}>
+        {description}
+      </VelmoraText>
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingHorizontal: 30, paddingBottom: 20 },

@@ -31,7 +31,7 @@ export function EmptyPdp({ sku }: { sku: string }) {
 
   return (
     <ScrollView bounces={false}>
-      <NoResults title={texts.title} description={texts.description}>
+      <NoResults title={texts.title} description={texts.description} isWholeScreen>
         <MainButton label={texts.ctaTitle} onPress={goBack} style={styles.button} />
       </NoResults>
     </ScrollView>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Loader, Screen, Seperator, VelmoraHeader } from '#/components';
+import { Loader, Screen, Seperator, useLanguage, VelmoraHeader } from '#/components';
 import { getDefaultAddress } from '#/core/address';
 import { goBack, createScreenCheck, useParams } from '#/core/routes';
 import { type RootState, useAppSelector } from '#/core/store';
@@ -21,6 +21,8 @@ import { useMapModalTexts, useMapTexts } from '../map/texts';
 import { useCountryCentre } from '../map/useCountryCentre';
 import { createAddress, saveGuestAddress, updateAddress } from './save';
 
+const editTitle = { en: 'Edit shipping address', ar: 'تعديل عنوان التوصيل' };
+
 /** Adds or edits an address: first the location on the map, then the form. */
 export function AddressInputScreen() {
   const params = useParams<'AddressInput'>();
@@ -30,6 +32,7 @@ export function AddressInputScreen() {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const centre = useCountryCentre();
   const texts = useMapTexts();
+  const language = useLanguage();
   const { buttonLabel } = useMapModalTexts();
   const email = useGuestEmail();
   const [place, setPlace] = useState(
@@ -38,6 +41,8 @@ export function AddressInputScreen() {
   const [isMapOpen, setMapOpen] = useState(!place);
 
   const { editAddressID, comeFromSettings, comeFromHome } = params;
+  // A guest’s address may only have a location yet.
+  const isComplete = params.isEditAddress && !!params.item?.firstName;
   const isForCheckout = !isSignedIn || !(editAddressID || comeFromSettings || comeFromHome);
 
   function save(values: AddressFormValues) {
@@ -58,7 +63,11 @@ export function AddressInputScreen() {
     <Screen
       header={
         <>
-          <VelmoraHeader type="profile_header" showBackButton header={texts.adddNew} />
+          <VelmoraHeader
+            type="profile_header"
+            showBackButton
+            header={isComplete ? editTitle[language] : texts.adddNew}
+          />
           <Seperator />
         </>
       }

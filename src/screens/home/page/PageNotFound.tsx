@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { MainButton, Screen, useLanguage } from '#/components';
 import { NoResults } from '#/components/illustration/NoResults';
 import { goHome } from '#/core/routes';
-import { useScreenName } from '#/platform/focus';
 
 const translations = {
   en: {
@@ -21,11 +20,10 @@ const translations = {
 /** Shown when a landing page no longer exists. */
 export function PageNotFound() {
   const texts = translations[useLanguage()];
-  useScreenName(texts.title);
   return (
     <Screen>
       <ScrollView bounces={false}>
-        <NoResults title={texts.title} description={texts.description}>
+        <NoResults title={texts.title} description={texts.description} isWholeScreen>
           <MainButton label={texts.goHome} onPress={goHome} style={styles.button} />
         </NoResults>
       </ScrollView>

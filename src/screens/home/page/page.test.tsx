@@ -61,6 +61,7 @@ test.each(['summer-sale', '/landing/summer-sale?utm_source=mail'])(
 test('a missing landing page links to the home page, and one that failed to load offers a retry', async () => {
   open('LandingPage', 'summer-1998');
   await screen.findByRole('button', { name: 'BACK TO HOME' });
+  expect(screen.getByRole('header')).toHaveProp('aria-level', 1);
   screen.unmount();
   faults.set({ service: 'content', kind: 'empty' });
   open('LandingPage', 'winter-1998');
