@@ -5,7 +5,7 @@ import type { AuthState } from './store/auth';
 type Scope = Pick<AuthState, 'session' | 'country' | 'language'>;
 
 /**
- * The keys of all queries. Each starts with its scope: the current customer (the session number
+ * The keys of all queries. Most start with their scope: the current customer (the session number
  * changes with the customer and the country), or everyone in a country.
  */
 const createQueryKeys = ({ session, country, language }: Scope) => {

@@ -83,7 +83,7 @@ export type SheetProps<Name extends SheetName> = (Sheets[Name] extends undefined
   : NonNullable<Sheets[Name]>) & { onClose: () => void };
 
 /** `[name, params]`, with optional params if the sheet doesn’t require any. */
-export type SheetRequest = {
+type SheetRequest = {
   [Name in SheetName]: undefined extends Sheets[Name]
     ? [name: Name, params?: Sheets[Name]]
     : [name: Name, params: Sheets[Name]];

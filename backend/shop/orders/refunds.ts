@@ -42,7 +42,7 @@ export const netPaidFrom = (order: Order, source: RefundSource): MinorUnits =>
     paidFrom(order, source),
   );
 
-export interface RemainingOrder {
+interface RemainingOrder {
   kept: KeptQuantities;
   cancelled: OrderedLine[];
 }

@@ -29,7 +29,7 @@ export type ShipmentStatus =
   | 'Delivered'
   | 'Canceled';
 
-export const shipmentStatuses: Record<ShipmentStatus, StatusDetails> = {
+const shipmentStatuses: Record<ShipmentStatus, StatusDetails> = {
   Processing: {
     arabic: 'قيد المعالجة',
     next: 'Delivery Scheduled',

@@ -1,7 +1,7 @@
 import { catalogueGraphql, type ResultOf } from '#/core/graphql';
 
 /** Used by the surface calculators. */
-export const tileDetails = catalogueGraphql(`
+const tileDetails = catalogueGraphql(`
   fragment TileDetails on GroupedProductItemPdp @_unmask {
     pack_size_meter_square
     uom

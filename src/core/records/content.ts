@@ -138,7 +138,7 @@ export interface MediaAsset {
   };
 }
 
-export interface TimerStyle {
+interface TimerStyle {
   color?: string;
   backgroundColor?: string;
 }

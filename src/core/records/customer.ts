@@ -69,7 +69,7 @@ type FullCountryData = NonNullable<FullCountry['data']>;
 export type CustomerAddress = ResultOf<typeof customerAddress>;
 
 /** A customer’s data for one store country. */
-export interface CustomerCountry {
+interface CustomerCountry {
   code: string | null;
   data: (Pick<FullCountryData, 'basicInfo'> & Partial<Pick<FullCountryData, 'tovra'>>) | null;
 }

@@ -1,9 +1,9 @@
-export interface PlusCode {
+interface PlusCode {
   compound_code?: string;
   global_code?: string;
 }
 
-export interface AddressComponent {
+interface AddressComponent {
   long_name: string;
   short_name: string;
   types: string[];

@@ -72,13 +72,13 @@ export interface OrderRecord {
   walletRedeemInfo?: Redemption;
 }
 
-export interface OrderCompany {
+interface OrderCompany {
   isUsedBillingAddress?: boolean;
   companyName?: string;
   TRN?: string;
 }
 
-export interface Redemption {
+interface Redemption {
   redeemedAmount?: OrderAmount;
 }
 

@@ -12,7 +12,7 @@ export interface NavigationTrail {
 }
 
 /** The logged impressions of one product list. */
-export interface ProductImpressions {
+interface ProductImpressions {
   item_list_id: string;
   item_list_name?: string;
   items: unknown[];

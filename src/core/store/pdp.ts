@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** Dimensions of a made-to-measure mattress, as entered. */
-export interface MattressDimensions {
+interface MattressDimensions {
   length: string;
   width: string;
   uom: string | null;

@@ -15,7 +15,7 @@ export interface DeepLinkRule {
   guestPath?: string;
 }
 
-export interface LinkContext {
+interface LinkContext {
   country: string;
   language: string;
   authToken?: string;

@@ -75,7 +75,7 @@ const omitEmpty = (fields: object) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value)) as Fields;
 
 /** The signature is a SHA-256 hash of all fields, sorted by name and enclosed in the shared phrase. */
-export function signFields(fields: Fields, phrase: string): { signature?: string } {
+function signFields(fields: Fields, phrase: string): { signature?: string } {
   if (!phrase) return {};
   const text = Object.entries(fields)
     .sort(([a], [b]) => (a < b ? -1 : 1))

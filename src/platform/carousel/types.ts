@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface CarouselHandle {
+interface CarouselHandle {
   /** Animates only if the slide is next to the current one. */
   scrollTo(index: number): void;
 }

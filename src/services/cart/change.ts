@@ -32,7 +32,7 @@ let changeCount = 0;
 
 /**
  * Runs changes one after another, as simultaneous first adds would create two carts. `change` must
- * not await another queued change: that would be a deadlock.
+ * not await another queued change, which would only start after a timeout.
  */
 export function enqueueCartChange<Result>(change: () => Promise<Result>): Promise<Result> {
   changeCount += 1;

@@ -16,7 +16,7 @@ import { confirmMutationResult } from '../confirmMutation';
 type Profile = ResultOf<typeof fullProfile> | ResultOf<typeof changedProfile>;
 
 /** Fetches or changes the customer’s data, and stores the returned profile. */
-export const requestProfile = (
+const requestProfile = (
   request: () => Promise<Profile | null | undefined>,
   onError: (failure: unknown) => void,
 ) => toResult(() => runProfileRequest(request), onError);

@@ -9,7 +9,7 @@ import { useAsyncAction } from '#/core/useAsyncAction';
 import { applyCoupon, removeCoupon } from '#/services/cart';
 
 /** Returns the reason if the code was rejected. */
-export async function applyCouponCode(code: string): Promise<{ error?: string }> {
+async function applyCouponCode(code: string): Promise<{ error?: string }> {
   const cartBefore = store.getState().cart.cartData;
   const { data, success, error } = await applyCoupon({ couponCode: code });
   const reason = success ? data.cartMeta?.couponError : (error.message ?? '');
