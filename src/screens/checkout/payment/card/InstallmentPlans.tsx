@@ -59,6 +59,7 @@ export function InstallmentPlans({
         accessibilityLabel={label}
         horizontal
         showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tiles}
       >
         {plans.map((each) => (
           <PlanTile
@@ -159,6 +160,8 @@ function Agreement({ plan, issuer }: SelectedPlan) {
 const styles = StyleSheet.create({
   block: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // Safari cuts off the bottom border if the tiles end between two pixels.
+  tiles: { paddingBottom: 1 },
   tile: {
     gap: 2,
     minWidth: 130,
