@@ -25,6 +25,8 @@ export const mobileMessages: Record<Country, Text> = {
   om: text('Please enter a valid Omani mobile number', 'يرجى إدخال رقم جوال عُماني صحيح'),
 };
 
+export const phoneMessage = text('Please enter a valid phone number', 'يرجى إدخال رقم هاتف صحيح');
+
 export const emailMessage = text(
   'Please enter a valid email address',
   'يرجى إدخال بريد إلكتروني صحيح',

@@ -47,7 +47,7 @@ const changes: [name: string, service: string, () => Promise<{ success: boolean 
   ['delivery address', 'cart', () => saveAddressInfoToCart({ shippingAddress: office() })],
   ['name', 'customer', () => updateProfile(names)],
   ['new address', 'customer', () => createCustomerAddress(villa)],
-  ['alternative phone number', 'customer', () => changeOffice({ alternateTelephone: '501112223' })],
+  ['alternative phone number', 'customer', () => changeOffice({ alternateTelephone: '43112223' })],
   ['removed company name', 'customer', () => changeOffice({ companyName: undefined })],
 ];
 

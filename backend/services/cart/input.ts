@@ -6,7 +6,7 @@ import { text } from '../../data/text';
 import type { RequestContext } from '../../http/requestContext';
 import type { SchemaType } from '../../http/graphql';
 import { blankAddress } from '../../shop/cart';
-import { normalizeAddress, normalizeMobile, readEmail, readMobile } from '../../shop/customers';
+import { normalizeAddress, readEmail, readMobile } from '../../shop/customers';
 import type { CartLineInput } from '../../shop/cart/lines';
 import type { GiftCardOrderInput } from '../../shop/orders/giftCards';
 import { ApiError } from '../../shop/state';
@@ -42,7 +42,7 @@ export function readAddress(
     throw new ApiError(text('Please complete your delivery address', 'يرجى استكمال عنوان التوصيل'));
   }
   // An address that was saved under earlier rules can still be ordered to.
-  return normalizeAddress(address, country, normalizeMobile);
+  return normalizeAddress(address, country, { isChecked: false });
 }
 
 /** Parses the order details that aren’t part of the cart. */

@@ -1,10 +1,15 @@
 import { randomBytes } from 'node:crypto';
 
-import { countryList, countryPhoneCode } from '#/core/constants/countries';
+import { countryList, countryPhoneCode, landlinePattern } from '#/core/constants/countries';
 import { emailPattern, normalizeEmail } from '#/core/format/input';
 import { toNationalNumber } from '#/core/format/mobile';
 
-import { emailMessage, mobileMessages, mobilePatterns } from '../../data/accountRules';
+import {
+  emailMessage,
+  mobileMessages,
+  mobilePatterns,
+  phoneMessage,
+} from '../../data/accountRules';
 import { text } from '../../data/text';
 import { DAY } from '../days';
 import { ApiError, UNAUTHORIZED, defineState } from '../state';
@@ -71,21 +76,32 @@ export function readMobile(input: string, country: Country): string {
   throw new ApiError(mobileMessages[country]);
 }
 
+/** Normalises the number of a mobile phone or landline. */
+function readPhone(input: string, country: Country): string {
+  const phone = normalizeMobile(input, country);
+  if (new RegExp(`${mobilePatterns[country]}|${landlinePattern[country]}`).test(phone))
+    return phone;
+  throw new ApiError(phoneMessage);
+}
+
+const phoneReaders = { telephone: readMobile, alternateTelephone: readPhone };
+
 /**
- * Normalises the mobile numbers of an address, which are from its own country. Those from countries
+ * Normalises the phone numbers of an address, which are from its own country. Those from countries
  * without a store aren’t checked.
  */
 export function normalizeAddress<T extends Partial<Address>>(
   address: T,
   storeCountry: Country,
-  readNumber = readMobile,
+  { isChecked = true } = {},
 ): T {
   const code = address.countryCode?.toLowerCase() || storeCountry;
   const country = countryList.find(({ isoCode }) => isoCode === code)?.isoCode;
   const normalized = { ...address };
   for (const field of ['telephone', 'alternateTelephone'] as const) {
-    const mobile = address[field];
-    if (country && mobile) normalized[field] = readNumber(mobile, country);
+    const phone = address[field];
+    const read = isChecked ? phoneReaders[field] : normalizeMobile;
+    if (country && phone) normalized[field] = read(phone, country);
   }
   return normalized;
 }

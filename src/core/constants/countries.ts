@@ -91,3 +91,11 @@ export const countryPhoneCode: Record<KnownCountry, string> = {
   kw: '965',
   bh: '973',
 };
+
+/** National numbers, without a leading zero. */
+export const landlinePattern: Record<CountryCode, string> = {
+  ae: '^[2-4679][0-9]{7}$',
+  bh: '^1[0-9]{7}$',
+  qa: '^4[0-9]{7}$',
+  om: '^2[0-9]{7}$',
+};

@@ -30,6 +30,7 @@ export const signIn = {
     passwordValidationErrorMsg: 'يرجى اختيار كلمة مرور أقوى',
     companyNameEmptyError: 'اسم الشركة مطلوب',
     trnNoEmptyError: 'الرقم الضريبي مطلوب',
+    alternatePhoneNumberError: 'يرجى إدخال رقم هاتف صحيح',
     signInWithAppleBtnLabel: 'Apple',
     signInWithGoogleBtnLabel: 'Google',
     byClickingThisButtonYouAgreeToOurLabel: 'بالمتابعة فإنك توافق على',

@@ -76,14 +76,20 @@ test.each<[CountryCode, string, string | undefined]>([
   else expect(screen.getByText(/^Please enter a valid .* mobile number$/)).toBeOnTheScreen();
 });
 
-test('an address in another country needs a mobile number from there', async () => {
+test('an address in another country needs phone numbers from there', async () => {
   const muscat = getLocationFields({ ...point, geocode: {} }, 'om');
-  await renderForm({}, 'ae', muscat);
+  await renderForm({}, 'ae', { ...muscat, countryCode: 'OM' });
   await submit();
   screen.getByText('Please enter a valid Omani mobile number');
   fireEvent.changeText(screen.getByPlaceholderText('Mobile number'), '+968 9212 3456');
+  const alternate = screen.getByPlaceholderText('Alternate phone number (optional)');
+  fireEvent.changeText(alternate, '04 234 5678');
   await submit();
-  expect(onSave).toHaveBeenCalledWith({ ...values, telephone: '92123456' });
+  screen.getByText('Please enter a valid phone number');
+  fireEvent.changeText(alternate, '+968 2412 3456');
+  await submit();
+  const numbers = { telephone: '92123456', alternateTelephone: '24123456' };
+  expect(onSave).toHaveBeenCalledWith({ ...values, ...numbers });
 });
 
 test.each<[string, Partial<AddressFormValues>]>([
@@ -91,7 +97,7 @@ test.each<[string, Partial<AddressFormValues>]>([
   ['Please enter a valid email address', { email: 'sara@example', telephone: '' }],
   ['Please enter your mobile number', { telephone: '', flatNo: '' }],
   ['Please enter your apartment, villa or office', { flatNo: '', alternateTelephone: '1' }],
-  ['Please enter a valid UAE mobile number', { alternateTelephone: '1', hasCompany: true }],
+  ['Please enter a valid phone number', { alternateTelephone: '5012345', hasCompany: true }],
   ['Company Name is required', { hasCompany: true }],
   ['TRN Number is required', { hasCompany: true, companyName: 'Haddad Studio' }],
 ])('only the first error is shown: %s', async (message, invalidValues) => {
