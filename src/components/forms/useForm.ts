@@ -104,19 +104,32 @@ export function useForm<Values extends object>(
     else submit();
   }
 
-  /** The props of a text field. `format` is applied while typing, for example to a card number. */
-  const field = (name: Name, format = (text: string) => text) => ({
-    ref: (input: Input) => void inputs.current.set(name, input),
-    value: String(values[name] ?? ''),
-    onChangeText: (text: string) => change({ [name]: format(text) } as Partial<Values>),
-    // The message from the settings may be empty.
-    errorMessage: errors[name] === '' ? checkField : errors[name],
-    editable: !isBusy,
-    submitBehavior: 'submit' as const,
-    onSubmitEditing: () => focusNext(name),
-  });
+  /**
+   * The props of a text field. `format` is applied while typing, for example to a card number, but
+   * not while deleting: separators could never be deleted.
+   */
+  const field = (name: Name, format = (text: string) => text) => {
+    const value = String(values[name] ?? '');
+    return {
+      ref: (input: Input) => void inputs.current.set(name, input),
+      value,
+      onChangeText: (text: string) =>
+        change({ [name]: isDeletion(value, text) ? text : format(text) } as Partial<Values>),
+      // The message from the settings may be empty.
+      errorMessage: errors[name] === '' ? checkField : errors[name],
+      editable: !isBusy,
+      submitBehavior: 'submit' as const,
+      onSubmitEditing: () => focusNext(name),
+    };
+  };
 
   return { values, change, field, isBusy, submit };
+}
+
+function isDeletion(before: string, after: string): boolean {
+  let start = 0;
+  while (start < after.length && after[start] === before[start]) start += 1;
+  return after.length < before.length && before.endsWith(after.slice(start));
 }
 
 /** Replaces empty messages, which mean that the service didn’t respond. */

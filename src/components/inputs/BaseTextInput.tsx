@@ -6,6 +6,7 @@ import { formatList, normalizeInput } from '#/core/format';
 import { useFonts } from '../text/useFonts';
 import { palette } from '../theme/palette';
 import { inputTextAlign } from './alignment';
+import { useCaret } from './useCaret';
 
 export interface BaseTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -18,6 +19,7 @@ export function BaseTextInput({ onChangeText, errorMessage, style, ...rest }: Ba
   const { regular } = useFonts();
   const { accessibilityLabel: label = rest.placeholder } = rest;
   const isNumeric = numericKeyboards.includes(rest.keyboardType ?? '');
+  const keepCaret = useCaret(rest.value);
   return (
     <TextInput
       allowFontScaling={false}
@@ -28,6 +30,8 @@ export function BaseTextInput({ onChangeText, errorMessage, style, ...rest }: Ba
       submitBehavior={rest.multiline ? 'newline' : rest.submitBehavior}
       // The equivalent of `submitBehavior` on the web.
       blurOnSubmit={rest.submitBehavior !== 'submit'}
+      // A controlled selection determines the position of the caret.
+      onChange={rest.selection ? undefined : keepCaret}
       onChangeText={(text) => onChangeText?.(isNumeric ? normalizeInput(text) : text)}
       style={[base, regular, isNumeric && !!rest.value && leftToRight, style]}
     />

@@ -1,5 +1,12 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  type TextInput,
+  type TextInputKeyPressEvent,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { useFrameSize } from '#/platform/frame';
 import { AnimatedView } from '#/platform/motion';
@@ -60,6 +67,12 @@ function CodeCells(props: CodeCellsProps) {
     onChangeText?.(entry.code);
     if (entry.code.length === cellCount) input.current?.blur();
   };
+  const handleKeyPress = (event: TextInputKeyPressEvent) => {
+    const distance = cursorKeys[event.nativeEvent.key];
+    if (!distance) return;
+    event.preventDefault();
+    setCursor(getCursorAt(value, Math.max(0, cursor.start + distance)));
+  };
   const focusCell = (cell: number) => {
     setCursor(getCursorAt(value, cell));
     input.current?.focus();
@@ -70,6 +83,7 @@ function CodeCells(props: CodeCellsProps) {
         ref={input}
         value={value}
         onChangeText={handleChange}
+        onKeyPress={handleKeyPress}
         selection={focused ? cursor : undefined}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
@@ -105,6 +119,14 @@ function CodeCells(props: CodeCellsProps) {
     </View>
   );
 }
+
+/** The selection is controlled, so the browser can’t move the cursor itself. */
+const cursorKeys: Record<string, number> = {
+  ArrowLeft: -1,
+  ArrowRight: 1,
+  Home: -Infinity,
+  End: Infinity,
+};
 
 const Cursor = () => (
   <AnimatedView from={{ opacity: 1 }} to={{ opacity: 0 }} duration={500} repeat="thereAndBack">

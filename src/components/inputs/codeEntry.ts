@@ -1,6 +1,6 @@
 interface CodeEntry {
   code: string;
-  /** The digit at the cursor is selected, so typing replaces it. */
+  /** The digit at the cursor is selected, so typing replaces it, except after a deletion. */
   cursor: { start: number; end: number };
 }
 
@@ -24,8 +24,10 @@ export function applyCodeInput(
   const entered = digits.slice(isFullCode ? cursor.start : 0).slice(0, cells);
   const next = Math.max(0, cursor.start + selected + entered.length - code.length);
   const isDeletion = entered.length < code.length;
+  // Several digits can be inserted where others were deleted.
+  const isInsertion = selected === 0 && entered.length < cells;
   return {
     code: entered,
-    cursor: isDeletion ? { start: next, end: next } : getCursorAt(entered, next),
+    cursor: isDeletion || isInsertion ? { start: next, end: next } : getCursorAt(entered, next),
   };
 }

@@ -4,6 +4,7 @@ import { renderWithProviders } from '../testing';
 import { applyCodeInput, getCursorAt } from './codeEntry';
 import { InputField } from './InputField';
 import { RangeSlider } from './RangeSlider';
+import { findCaret } from './useCaret';
 
 test.each([
   ['typed at the end', '12', 2, '123', '123', 3],
@@ -16,6 +17,24 @@ test.each([
 ])('a code %s', (_, code, cell, text, entered, cursor) => {
   const entry = applyCodeInput({ code, cursor: getCursorAt(code, cell) }, text, 5);
   expect(entry).toMatchObject({ code: entered, cursor: { start: cursor } });
+});
+
+test('two deleted digits of a code can be replaced', () => {
+  const deleted = applyCodeInput({ code: '1934', cursor: { start: 1, end: 3 } }, '14', 4);
+  const next = applyCodeInput(deleted, '124', 4);
+  expect(applyCodeInput(next, '1234', 4).code).toBe('1234');
+  expect(next.cursor).toEqual({ start: 2, end: 2 });
+});
+
+test.each([
+  ['converted', '50٣|4567', '503|4567'],
+  ['grouped differently', '5123 45|567 8901', '5123 45|56 7890 1'],
+  ['grouped after the next digit', '5123 4567|8 901', '5123 4567 |8901'],
+  ['converted in a decimal', '1٢|.5', '12|.5'],
+  ['rejected', '12x|3', '12|3'],
+])('the caret stays in place when typed text is %s', (_, typed, displayed) => {
+  const caret = findCaret(typed.replace('|', ''), typed.indexOf('|'), displayed.replace('|', ''));
+  expect(caret).toBe(displayed.indexOf('|'));
 });
 
 test('a code can be entered again after a rejected one was cleared', () => {

@@ -4,7 +4,13 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Field } from '#/components';
 import { ShowCardIcon } from '#/components/icon/ShowCardIcon';
 
-import { getCardBrand, formatCvc, formatExpiry, formatCardNumber } from './cardFormat';
+import {
+  formatCardNumber,
+  formatExpiry,
+  getCardBrand,
+  getCvcLength,
+  getDigits,
+} from './cardFormat';
 import { useCardTexts } from './texts';
 import type { CardForm } from './useCardForm';
 
@@ -33,7 +39,8 @@ export function CardFields({ form }: { form: CardForm }) {
           style={styles.half}
         />
         <CardField
-          {...form.field('cvc', (text) => formatCvc(text, number))}
+          {...form.field('cvc', getDigits)}
+          maxLength={getCvcLength(number) ?? 4}
           placeholder={texts.CVV}
           autoComplete="cc-csc"
           textContentType="creditCardSecurityCode"

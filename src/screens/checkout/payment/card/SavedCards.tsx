@@ -13,6 +13,7 @@ import { unwrap } from '#/services/clients/result';
 
 import type { CardFormProps } from '../pay';
 import { RadioIcon } from '../RadioIcon';
+import { getDigits } from './cardFormat';
 import { InstallmentPlans } from './InstallmentPlans';
 import { useCardConfig, useCardTexts } from './texts';
 import { useApplyBankOffer } from './bankOffer';
@@ -102,7 +103,8 @@ function CvvForm({ card, placeOrder, registerForm }: CardFormProps & { card: Sav
   return (
     <View style={styles.details}>
       <Field
-        {...form.field('cvv', (text) => text.replace(/\D/g, '').slice(0, 4))}
+        {...form.field('cvv', getDigits)}
+        maxLength={length}
         placeholder={`${CVV}*`}
         keyboardType="number-pad"
         autoComplete="cc-csc"

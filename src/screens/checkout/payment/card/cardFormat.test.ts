@@ -1,4 +1,10 @@
-import { cardValidators, formatCvc, formatExpiry, formatCardNumber } from './cardFormat';
+import {
+  cardValidators,
+  formatCardNumber,
+  formatExpiry,
+  getCvcLength,
+  normalizeExpiry,
+} from './cardFormat';
 
 test.each([
   ['4111111111111111', '4111 1111 1111 1111'],
@@ -11,18 +17,23 @@ test.each([
 });
 
 test.each([
-  ['9/27', '09/27'],
   ['0927', '09/27'],
   ['09/2027', '09/27'],
   ['2027-09', '09/27'],
-  ['09/', '09'],
-])('expiry date %s is formatted as %s', (input, expected) => {
+  ['09/', '09/'],
+  ['09//27', '09/27'],
+  ['0/27', '0/27'],
+  ['1/27', '1/27'],
+])('expiry date %s is formatted as %s while typing', (input, expected) => {
   expect(formatExpiry(input)).toBe(expected);
 });
 
+test('the month of a submitted expiry date has two digits', () => {
+  expect(['9/27', '0927'].map(normalizeExpiry)).toEqual(['09/27', '09/27']);
+});
+
 test('the length of the CVV depends on the card brand', () => {
-  expect(formatCvc('12345', '4111')).toBe('123');
-  expect(formatCvc('12345', '3782')).toBe('1234');
+  expect(['4111', '3782'].map(getCvcLength)).toEqual([3, 4]);
   const card = { number: '3782 822463 10005', expiry: '09/99', cvc: '123' };
   expect(cardValidators.cvc(card).isValid).toBe(false);
   expect(cardValidators.cvc({ ...card, cvc: '1234' }).isValid).toBe(true);

@@ -2,7 +2,7 @@ import { cvv, expirationDate, number } from 'card-validator';
 
 import type { CardInput } from '#/services/payments/cards';
 
-const getDigits = (text: string) => text.replace(/\D/g, '');
+export const getDigits = (text: string) => text.replace(/\D/g, '');
 
 const getCardType = (cardNumber: string) => number(getDigits(cardNumber)).card;
 
@@ -11,28 +11,25 @@ const GAP = '\u00a0';
 
 /** Groups the digits as printed on the card. */
 export function formatCardNumber(input: string): string {
-  const { gaps = [4, 8, 12], lengths = [19] } = getCardType(input) ?? {};
-  const digits = getDigits(input).slice(0, Math.max(...lengths));
-  return [...digits].map((digit, index) => (gaps.includes(index) ? GAP + digit : digit)).join('');
+  const { gaps = [4, 8, 12] } = getCardType(input) ?? {};
+  return [...getDigits(input)]
+    .map((digit, index) => (gaps.includes(index) ? GAP + digit : digit))
+    .join('');
 }
 
-/**
- * Formats input such as "9/27" or "0927", and autofilled dates such as "2027-09" or "09/2027", as
- * "09/27".
- */
-export function formatExpiry(input: string): string {
-  const [, year, month] = /^(\d{4})-(\d{2})$/.exec(input) ?? [];
-  const text = year ? `${month}${year}` : input.replace(/^(\d)\s*\//, '0$1');
-  const digits = getDigits(text)
-    .replace(/^(\d\d)20(\d\d)$/, '$1$2')
-    .slice(0, 4);
-  return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
-}
+/** Formats input such as "0927", and autofilled dates such as "2027-09" or "09/2027", as "09/27". */
+export const formatExpiry = (input: string) =>
+  input
+    .replace(/^(\d{4})-(\d\d)$/, '$2/$1')
+    .replace(/[^\d/]/g, '')
+    .replace(/^(\d\d)(?=\d+$)/, '$1/')
+    .replace(/\/+/, '/')
+    .replace(/\/20(\d\d)$/, '/$1');
 
-export const formatCvc = (input: string, cardNumber: string) =>
-  getDigits(input).slice(0, getCvcLength(cardNumber) ?? 4);
+/** Also completes the month of "9/27", which is ambiguous while typing. */
+export const normalizeExpiry = (input: string) => formatExpiry(input).replace(/^\d\//, '0$&');
 
-const getCvcLength = (cardNumber: string) => getCardType(cardNumber)?.code.size;
+export const getCvcLength = (cardNumber: string) => getCardType(cardNumber)?.code.size;
 
 export const getCardBrand = (cardNumber: string) => getCardType(cardNumber)?.type.replace(/-/g, '');
 

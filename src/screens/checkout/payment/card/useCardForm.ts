@@ -3,7 +3,7 @@ import { reportClick } from '#/core/analytics';
 import { getCardBin } from '#/screens/account/cards/savedCard';
 import type { CardInput } from '#/services/payments/cards';
 
-import { cardValidators } from './cardFormat';
+import { cardValidators, normalizeExpiry } from './cardFormat';
 import { useBlockedCardError, useCardConfig } from './texts';
 
 const emptyCard: CardInput = { number: '', expiry: '', cvc: '' };
@@ -36,6 +36,7 @@ export function useCardForm(
       },
       {
         name: 'expiry',
+        normalize: normalizeExpiry,
         requiredMessage: expiryError,
         invalidMessage: expiryError,
         isValid: isFieldValid('expiry'),
