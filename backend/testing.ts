@@ -74,6 +74,20 @@ function prepareCart(
   return { customerContext, cart: findCart(customerContext, cart._id) };
 }
 
+/** Opens a page of a payment provider and submits its form, with the cookie that it has set. */
+export async function submitPaymentPage(url: string, form: string): Promise<Response> {
+  const page = await fetch(url);
+  return fetch(url, {
+    method: 'POST',
+    headers: {
+      'content-type': 'application/x-www-form-urlencoded',
+      cookie: page.headers.get('set-cookie') ?? '',
+    },
+    body: form,
+    redirect: 'manual',
+  });
+}
+
 /**
  * Routes the requests of a test file to its own local backend. Resets the backend and the app’s state
  * before each test.

@@ -36,14 +36,13 @@ test('a gift card can be bought after a declined payment and redeemed, and leave
   await expect(page.getByText('Payment not completed')).toBeVisible();
   await type(page.getByPlaceholder('Card number'), '4111111111140003');
   await button(page, 'PROCEED TO PAYMENT').click();
-  const bank = page.frameLocator('iframe[title="Payment"]');
-  await expect(bank.getByRole('button', { name: 'Approve' })).toBeVisible();
+  await expect(button(page, 'Approve')).toBeVisible();
   // Opening the cart in another tab doesn’t cancel the payment.
   const otherTab = await context.newPage();
   await otherTab.goto('/shop/my-cart');
   await expect(otherTab.getByText('My Cart (8)')).toBeVisible();
   await otherTab.close();
-  await bank.getByRole('button', { name: 'Approve' }).click();
+  await button(page, 'Approve').click();
   await expect(page.getByText('Your order has been placed')).toBeVisible();
 
   const giftMessage = outbox(backend.shop).find(({ to }) => to === 'noor@example.com')?.text ?? '';

@@ -13,6 +13,11 @@ test('a link in an email opens its product, and is attributed to the campaign', 
   await page.goto(`/om/en/p/${product?.urlKey}?utm_source=mail&utm_campaign=spring`);
   await expect(page).toHaveURL(new RegExp(`/shop/product\\?urlKey=.*${product?.urlKey}`));
 
+  // Before the first tap, the browser’s back button leaves the website.
+  await page
+    .getByText(product?.name.en ?? '')
+    .first()
+    .click();
   await page.goBack();
   await expect(page.getByRole('button', home)).toBeVisible();
   await expect

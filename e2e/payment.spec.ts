@@ -1,4 +1,4 @@
-import type { FrameLocator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
 import { guestAddress } from '../backend/testing';
@@ -41,7 +41,7 @@ test('a second card is accepted with 3-D Secure after a declined one, and card n
 
   await type(page.getByPlaceholder('Card number'), '4111111111140003');
   await button(page, 'PLACE ORDER').click();
-  await provider(page).getByRole('button', { name: 'Approve' }).click();
+  await button(page, 'Approve').click();
   await expect(page.getByText('Your order has been placed')).toBeVisible();
 
   expect([...new Set(recipients)]).toEqual(['/payments/tokenization']);
@@ -54,31 +54,26 @@ test('leaving the payment page restores the cart, and an unconfirmed payment sti
   backend,
 }) => {
   const pay = async (method: string) => {
-    const row = page.getByRole('radio', { name: method });
-    await expect(row).toBeInViewport();
-    await row.click();
+    await page.getByRole('radio', { name: method }).click();
     await expect(button(page, 'PLACE ORDER')).toBeEnabled();
     await button(page, 'PLACE ORDER').click();
-    await expect(provider(page).getByRole('button', { name: 'Approve' })).toBeVisible();
+    await expect(button(page, 'Approve')).toBeVisible();
   };
   await startCheckout(page, backend, 'Tabby: 4 payments');
   await pay('Tabby: 4 payments');
-  await provider(page).getByRole('button', { name: 'Decline' }).click();
+  await button(page, 'Decline').click();
   await pay('Tamara: 3 payments');
   await page.goBack();
   await pay('Cashew: 6 payments');
   await page.reload();
+  await button(page, 'Cancel').click();
 
-  await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
-  await expect(button(page, 'PLACE ORDER')).toBeEnabled();
-  const logged = page.waitForResponse(/logs\/push/);
-  await button(page, 'PLACE ORDER').click();
-  await logged;
+  await pay('Tabby: 4 payments');
   backend.faults.set({ service: 'payments', kind: 'lost', times: 1 });
-  await provider(page).getByRole('button', { name: 'Approve' }).click();
-  await expect(provider(page).getByText('Gateway timeout')).toBeVisible();
-  await button(page, 'Back').last().click();
-  await button(page, 'Cancel payment').click();
+  await button(page, 'Approve').click();
+  await expect(page.getByText('Gateway timeout')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
   await expect(page.getByText('Your order has been placed')).toBeVisible();
   await button(page, 'CONTINUE SHOPPING').click();
   await expect(page).toHaveURL('/');
@@ -98,15 +93,15 @@ for (const { history, length } of [
     await button(page, 'CHECKOUT').click();
     await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
     await button(page, 'PLACE ORDER').click();
-    await provider(page).getByRole('button', { name: 'Decline' }).click();
+    await button(page, 'Decline').click();
     await expect(page.getByText('Payment not completed')).toBeVisible();
-    await expect(button(page, 'PLACE ORDER')).toBeVisible();
+    // The first tap after the payment page has to be intercepted, too.
+    await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
+    await expect(button(page, 'PLACE ORDER')).toBeEnabled();
 
     await page.goBack();
     await expect(page).toHaveURL('/shop/cart');
     await expect(button(page, 'CHECKOUT')).toBeVisible();
-    await page.goBack();
-    await expect(page).toHaveURL('/');
   });
 }
 
@@ -119,7 +114,7 @@ test('other tabs follow a guest’s payment, and an abandoned payment returns th
     await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
     await expect(button(page, 'PLACE ORDER')).toBeEnabled();
     await button(page, 'PLACE ORDER').click();
-    await expect(provider(page).getByRole('button', { name: 'Approve' })).toBeVisible();
+    await expect(button(page, 'Approve')).toBeVisible();
   };
   const guest = { customer: null, items };
   await openAsReturningCustomer(page, backend, '/shop/my-cart', guest);
@@ -132,7 +127,7 @@ test('other tabs follow a guest’s payment, and an abandoned payment returns th
   const otherTab = await context.newPage();
   await otherTab.goto('/shop/my-cart');
   await expect(otherTab.getByText('You’re paying for this order in another tab')).toBeVisible();
-  await provider(page).getByRole('button', { name: 'Approve' }).click();
+  await button(page, 'Approve').click();
   await expect(page.getByText('Your order has been placed')).toBeVisible();
   await expect(otherTab.getByText('Your cart is empty')).toBeVisible();
 
@@ -143,6 +138,7 @@ test('other tabs follow a guest’s payment, and an abandoned payment returns th
   const newTab = await context.newPage();
   await signIn(newTab);
   await newTab.goto('/shop/my-cart');
+  await button(newTab, 'Cancel payment').click();
   await expect(newTab.getByText('My Cart (8)')).toBeVisible();
 });
 
@@ -151,5 +147,3 @@ async function startCheckout(page: Page, backend: Backend, method: string) {
   await page.getByRole('radio', { name: method }).click();
   await expect(button(page, 'PLACE ORDER')).toBeEnabled();
 }
-
-const provider = (page: Page): FrameLocator => page.frameLocator('iframe[title="Payment"]');

@@ -18,8 +18,7 @@ test('a Click & Collect order shows its store and the person collecting it', asy
   await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
   await expect(button(page, 'PLACE ORDER')).toBeEnabled();
   await button(page, 'PLACE ORDER').click();
-  const provider = page.frameLocator('iframe[title="Payment"]');
-  await provider.getByRole('button', { name: 'Approve' }).click();
+  await button(page, 'Approve').click();
   await expect(page.getByText('Your order has been placed')).toBeVisible();
 
   await page.goto('/shop/orders');

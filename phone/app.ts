@@ -1,5 +1,7 @@
 import type * as Testing from '@testing-library/react-native/pure';
 
+import { submitPaymentPage } from '../backend/testing';
+
 let testing: typeof Testing;
 
 /** A customer is signed in already when the app starts. */
@@ -82,9 +84,11 @@ export async function goBack() {
 /** Loads the page of a web view and follows its redirect. With a form body, submits the page’s form. */
 export async function loadWebView(path: string, formBody?: string) {
   const view = await findWebView(path);
-  const { uri, method, body = formBody } = view.props.newSource;
+  const { uri, method, body } = view.props.newSource;
   const headers = { 'content-type': 'application/x-www-form-urlencoded' };
-  const page = await fetch(uri, { method: formBody ? 'POST' : method, body, headers });
+  const page = await (formBody
+    ? submitPaymentPage(uri, formBody)
+    : fetch(uri, { method, body, headers }));
   const url = new URL(page.headers.get('location') ?? uri);
   testing.fireEvent(view, 'loadingStart', { nativeEvent: { url: url.href, loading: true } });
   // Providers return to the website, which replaces the URL while it loads.
@@ -109,5 +113,5 @@ const findWebView = (path: string) =>
 
 interface WebView {
   type: unknown;
-  props: { newSource: { uri: string } };
+  props: { newSource: { uri: string; method?: string; body?: string } };
 }

@@ -4,8 +4,10 @@ import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
 import { loadChunk } from '#/core/loadChunk';
 import { markFirstScreenRendered, markSplashFinished } from '#/core/startup';
 import { Frame } from '#/platform/frame';
+import { paymentTab } from '#/platform/paymentTab';
 import { runDeferredScripts } from '#/platform/scripts';
 
+import { PaymentReturn } from './start/PaymentReturn';
 import { StartupError } from './start/StartupError';
 import { SplashVideo } from './start/SplashVideo';
 import { reportStartupError } from './start/reportStartupError';
@@ -20,11 +22,13 @@ const loadShop = () =>
     return { default: file.Shop };
   });
 
+const isReturning = !!paymentTab?.isReturning;
+
 /** Plays the splash video immediately. The rest of the app loads and renders below it. */
 export function Root() {
   const [Shop, setShop] = useState(loadShop);
   const [isOpen, setOpen] = useState(false);
-  const [hasVideoEnded, setVideoEnded] = useState(false);
+  const [hasVideoEnded, setVideoEnded] = useState(isReturning);
   const [hasFailed, setFailed] = useState(false);
   const isShown = isOpen && hasVideoEnded;
   useEffect(() => {
@@ -59,7 +63,8 @@ export function Root() {
           <Shop isShown={isShown} onOpen={() => setOpen(true)} />
         </Suspense>
       </ErrorBoundary>
-      {!isShown && !hasFailed && (
+      {!isShown && !hasFailed && isReturning && <PaymentReturn />}
+      {!isShown && !hasFailed && !isReturning && (
         <SplashVideo hasEnded={hasVideoEnded} onEnd={() => setVideoEnded(true)} />
       )}
     </Frame>

@@ -1,3 +1,5 @@
+import { parse as parseCookies } from 'hono/utils/cookie';
+
 import { text } from '../../data/text';
 import { html, page } from '../../http/page';
 import type { RestContext } from '../../http/rest';
@@ -9,6 +11,7 @@ import {
   completePayment,
   requireOrder,
 } from '../../shop/payments/pages';
+import { ApiError } from '../../shop/state';
 import type { Text } from '../../shop/types';
 
 /** Returns the URL of a new payment page. */
@@ -58,14 +61,19 @@ const texts = {
   ),
   declined: text('The payment was declined', 'تم رفض عملية الدفع'),
   cancelled: text('You cancelled the payment', 'لقد ألغيت عملية الدفع'),
+  expired: text('Your session has expired', 'انتهت صلاحية جلستك'),
   late: text('This order can no longer be paid for', 'لم يعد هذا الطلب بانتظار الدفع'),
 };
 
+/**
+ * As strict as the real providers: their pages can’t be framed, and need a session cookie, which browsers block
+ * in iframes.
+ */
 export const pageRoutes = {
-  'GET /pages/:id': ({ shop, params }: RestContext) => {
+  'GET /pages/:id': async ({ shop, params }: RestContext) => {
     const { provider, orderToken } = findPaymentPage(shop, params.id);
     const { language, bill, country, reference } = requireOrder(shop, orderToken);
-    return page(
+    const response = await page(
       { title: providers[provider]?.title[language] ?? provider, language, isBare: true },
       html`<form method="post">
         <p>${texts.order[language]} ${reference}</p>
@@ -76,10 +84,15 @@ export const pageRoutes = {
         <p class="muted">${texts.testNotice[language]}</p>
       </form>`,
     );
+    response.headers.set('x-frame-options', 'DENY');
+    response.headers.set('set-cookie', `session=${params.id}; Path=/; HttpOnly; SameSite=Lax`);
+    return response;
   },
 
-  'POST /pages/:id': ({ shop, params, body }: RestContext) => {
+  'POST /pages/:id': ({ shop, params, body, request }: RestContext) => {
     const paymentPage = findPaymentPage(shop, params.id);
+    if (parseCookies(request.headers.get('cookie') ?? '').session !== paymentPage.id)
+      throw new ApiError(texts.expired, 403);
     const { language } = requireOrder(shop, paymentPage.orderToken);
     const problem = settle(body.answer as Decision);
     const toReturnPath = providers[paymentPage.provider]?.toReturnPath ?? toOrderPath;

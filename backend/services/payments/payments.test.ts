@@ -1,6 +1,6 @@
 import { skuOf } from '../../data/products';
 import { orders, tokenOf } from '../../shop/orders';
-import { buy, testBackend } from '../../testing';
+import { buy, submitPaymentPage, testBackend } from '../../testing';
 
 const { shop, requestRest, fetch } = testBackend();
 
@@ -67,12 +67,7 @@ test('a payment page is on another origin than the website, and returns to it', 
   const path = '/payments/gateway/v2/tabby/checkout';
   const { body } = await requestRest(path, { orderToken }, { origin: ORIGIN });
   expect(new URL(body.web_url).origin).not.toBe(ORIGIN);
-  const response = await fetch(body.web_url, {
-    method: 'POST',
-    headers: { 'content-type': 'application/x-www-form-urlencoded' },
-    body: new URLSearchParams({ answer: 'approve' }),
-    redirect: 'manual',
-  });
+  const response = await submitPaymentPage(body.web_url, 'answer=approve');
   expect(response.headers.get('location')).toMatch(`${ORIGIN}/order/success?token=`);
 });
 
@@ -87,12 +82,7 @@ test.each([
     const { body } = await requestRest(`/payments/gateway/${path}`, { orderToken: tokenOf(order) });
     const page = Object.values(body)[0] as string;
     expect(await (await fetch(page)).text()).toContain(order.reference);
-    const response = await fetch(page, {
-      method: 'POST',
-      headers: { 'content-type': 'application/x-www-form-urlencoded' },
-      body: new URLSearchParams({ answer: decision }),
-      redirect: 'manual',
-    });
+    const response = await submitPaymentPage(page, `answer=${decision}`);
     expect(response.headers.get('location')).toMatch(expectedPath);
     expect(orders(shop).get(order.id)?.state).toBe(state);
   },

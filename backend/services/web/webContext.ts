@@ -1,3 +1,5 @@
+import { parse as parseCookies } from 'hono/utils/cookie';
+
 import { countries } from '../../http/requestContext';
 import { html, page } from '../../http/page';
 import type { RestContext } from '../../http/rest';
@@ -15,10 +17,10 @@ export const webRoute =
     const { params, query, request } = context;
     const country = countries.find((each) => each === params.country);
     const language = (['en', 'ar'] as const).find((each) => each === params.language);
-    const [, bearer = ''] = /(?:^|;\s*)_ut=([^;]*)/.exec(request.headers.get('cookie') ?? '') ?? [];
     const isApp = query.isApp === '1';
+    const { _ut: bearer = '' } = parseCookies(request.headers.get('cookie') ?? '');
     if (!country || !language) return notFound({ language: 'en', isApp });
-    return renderPage({ ...context, country, language, isApp, bearer: decodeURIComponent(bearer) });
+    return renderPage({ ...context, country, language, isApp, bearer });
   };
 
 export const notFound = ({ language, isApp }: Pick<WebContext, 'language' | 'isApp'>) =>

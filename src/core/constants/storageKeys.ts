@@ -107,6 +107,10 @@ export interface PendingPayment {
   placedAt?: number;
   /** When the cart service first failed to restore the order’s cart. */
   refusedAt?: number;
+  /** The browser tab that shows the payment page. */
+  tab?: { id: string; openedAt: number };
+  /** Settled in another tab. Its result is shown once the customer returns from the payment page. */
+  isSettled?: boolean;
 }
 
 // History

@@ -4,18 +4,27 @@ import type { OpenRoute } from './types';
 
 const PREFIX = 'open ';
 
-/** Saves the open screens for a URL, including params that the URL can’t contain. */
-export function saveRoutes(url: string, routes: OpenRoute[]) {
+/** A browser history entry. */
+interface EntryId {
+  id: string;
+  /** Position in the history. A new entry at the same position overwrites the saved screens. */
+  index: number;
+}
+
+/** Saves the open screens of an entry, including params that the URL can’t contain. */
+export function saveRoutes({ id, index }: EntryId, routes: OpenRoute[]) {
   try {
-    sessionStorage.setItem(PREFIX + url, JSON.stringify(routes));
+    sessionStorage.setItem(PREFIX + index, JSON.stringify({ id, routes }));
   } catch {
     // With a full storage, a reload restores fewer screens.
   }
 }
 
-export function readSavedRoutes(url: string): OpenRoute[] | undefined {
-  const routes: unknown = JSON.parse(sessionStorage.getItem(PREFIX + url) ?? 'null');
-  return Array.isArray(routes) ? routes : undefined;
+export function readSavedRoutes(entry: EntryId | null): OpenRoute[] | undefined {
+  const saved: { id: string; routes: OpenRoute[] } | null = JSON.parse(
+    sessionStorage.getItem(`${PREFIX}${entry?.index}`) ?? 'null',
+  );
+  return saved && saved.id === entry?.id ? saved.routes : undefined;
 }
 
 let isCustomer = false;

@@ -8,25 +8,30 @@ import {
 import { store } from '#/core/store';
 
 import { selectTabs } from '../tabs/tabs';
-import { saveRoutes, readSavedRoutes } from './savedRoutes';
+import { readSavedRoutes } from './savedRoutes';
 import { getScreenUrl, hasPath, parseScreenUrl } from './screens';
 import type { OpenRoute } from './types';
 
 export const getCurrentUrl = () => window.location.pathname + window.location.search;
 
-/** The URL of the top screen. Saves the screens below it, so that a reload restores them. */
+/** The URL of the top screen. */
 export function getUrl(openRoutes: OpenRoute[]): string {
-  const routes = openRoutes.filter(({ name }) => name === 'App' || hasPath(name));
-  const current = routes.at(-1);
-  if (!current || current.name === 'App') return getTabUrl(current && getOpenTab(current));
-  const url = ROOT + getScreenUrl(current);
-  saveRoutes(url, routes.map(toSavedRoute));
-  return url;
+  const current = openRoutes.findLast(hasUrl);
+  return !current || current.name === 'App'
+    ? getTabUrl(current && getOpenTab(current))
+    : ROOT + getScreenUrl(current);
 }
 
-/** The routes saved for a URL in this browser tab, or else those that the URL describes. */
-export const getRoutes = (url: string) =>
-  readSavedRoutes(url) ?? parseRoutes(new URL(url, window.location.origin));
+const hasUrl = ({ name }: OpenRoute) => name === 'App' || hasPath(name);
+
+/** The open screens that can be restored after a reload. */
+export const getRestorableRoutes = (openRoutes: OpenRoute[]) =>
+  openRoutes.filter(hasUrl).map(toSavedRoute);
+
+/** The routes saved for the current history entry, or else those that the URL describes. */
+export const getRoutes = () =>
+  readSavedRoutes(window.history.state)?.map(toOpenRoute) ??
+  parseRoutes(new URL(window.location.href));
 
 /**
  * Counts the screens that the back button passes before it leaves the app. It returns from any other tab to
@@ -54,10 +59,18 @@ const createAppRoute = (tab?: string): OpenRoute => ({
 
 const getOpenTab = ({ state }: OpenRoute) => state?.routes[state.index ?? 0]?.name;
 
-const toSavedRoute = (route: OpenRoute): OpenRoute =>
-  route.name === 'App'
-    ? createAppRoute(getOpenTab(route))
-    : { name: route.name, params: route.params };
+/** Tabs are saved by their component, because their names depend on the language. */
+function toSavedRoute(route: OpenRoute): OpenRoute {
+  if (route.name !== 'App') return { name: route.name, params: route.params };
+  const tab = selectTabs(store.getState()).find(({ label }) => label === getOpenTab(route));
+  return createAppRoute(tab?.component);
+}
+
+function toOpenRoute(route: OpenRoute): OpenRoute {
+  if (route.name !== 'App') return route;
+  const tab = selectTabs(store.getState()).find(({ component }) => component === getOpenTab(route));
+  return createAppRoute(tab?.label);
+}
 
 function getTabUrl(name?: string) {
   const tab = selectTabs(store.getState()).find(({ label }) => label === name);

@@ -2,113 +2,84 @@ import type { NavigationContainerRefWithCurrent, NavigationState } from '@react-
 import { useEffect } from 'react';
 
 import type { RootStackRoutes } from '#/core/routes';
-import { handleBackPress, openLayers } from '#/platform/overlay/layers';
+import { handleBackPress } from '#/platform/overlay/layers';
 import { randomId } from '#/platform/random/randomId';
 
+import { saveRoutes } from './savedRoutes';
 import type { OpenRoute } from './types';
-import { getCurrentUrl, getDepth, getRoutes, getUrl } from './url';
+import { getCurrentUrl, getDepth, getRestorableRoutes, getRoutes, getUrl } from './url';
 
-/** The state of a browser history entry. Every screen has its own one. */
+/** The state of a browser history entry. */
 interface Entry {
   id: string;
   /** Position in the browser history. */
   index: number;
-  /** The entries of the open screens, up to this one. Still known after a reload. */
+  /** The entries up to this one, with the number of open screens. Still known after a reload. */
   stack: { index: number; depth: number }[];
-  /**
-   * True for an additional entry above the screen’s own one, so that going back closes an overlay. It stays when
-   * the overlay closes: the next screen replaces it, and going back skips it.
-   */
-  isOverlay?: boolean;
-}
-
-interface OpenedScreen {
-  state: NavigationState;
-  /** Number of iframes in the document before the screen opened. */
-  iframesBelow: number;
-  /** Whether an iframe has opened another page. Browsers add an entry for each one. */
-  hasFramePages: boolean;
 }
 
 type Container = NavigationContainerRefWithCurrent<RootStackRoutes>;
-
-/** Loaders that close immediately don’t need an entry. */
-const OVERLAY_DELAY_MS = 300;
 
 /** Browsers ignore traversals that aren’t possible. */
 const TRAVERSAL_TIMEOUT_MS = 3000;
 
 /**
- * Keeps the URL and the browser history in sync with the open screens and overlays. React Navigation’s own
- * integration has no entries for overlays, and loses track if pages in an iframe add theirs.
+ * Keeps the URL and the browser history in sync with the open screens.
+ *
+ * Browsers skip history entries that were added without a tap, and Back would leave the website. So a screen that
+ * opens automatically shares the entry of the screen below. Overlays have no entries: going back closes them, and
+ * returns to the entry. The first screen has two entries, so that this works there, too.
  */
 export const useBrowserHistory = (container: Container) =>
   useEffect(() => syncHistory(container), [container]);
 
 function syncHistory(container: Container) {
   const { history } = window;
-  const screens = new Map<string, OpenedScreen>();
+  /** The screens of each entry, with all of their state. */
+  const screens = new Map<string, NavigationState>();
   let entry: Entry | null = history.state;
-  let hasOverlay = false;
-  let overlayTimer: ReturnType<typeof setTimeout> | undefined;
+  /** Whether there was a tap since the browser’s buttons were last used. */
+  let hasTapped = false;
   /** Set until the browser has finished a traversal that the app has started. */
   let traversalTimer: ReturnType<typeof setTimeout> | undefined;
 
-  /** Brings the history closer to what is open. Runs again after each traversal. */
+  /** Brings the history closer to the open screens. Runs again after each traversal. */
   function update() {
     const state = container.getRootState();
     if (traversalTimer || !state || isStarting(state)) return;
     const depth = getDepth(getOpenRoutes(state));
-    const screen = entry && screens.get(entry.id);
-    if (!entry || screen?.state.key !== state.key) {
-      // The first screen after loading the page, or a new stack.
-      const {
-        id = randomId(),
-        index = history.length - 1,
-        stack = [{ index, depth }],
-      } = entry ?? {};
-      return write({ ...entry, id, index, stack: setDepth(stack, depth) }, state);
+    if (!entry) {
+      const index = history.length - 1;
+      write({ id: randomId(), index, stack: [{ index, depth }] }, state);
+      if (hasTapped) addEntry(depth, state);
+      return;
     }
-
-    const { stack, isOverlay } = entry;
-    const below = findEntryBelow(stack, depth);
-    if (below) return goTo(below);
-
-    // The entries of a removed iframe lead nowhere. Goes below them, and adds the current screen again.
-    const hasRemovedIframe = screen.hasFramePages && window.length <= screen.iframesBelow;
-    const previous = stack.at(-2);
-    if (hasRemovedIframe && previous) return goTo(previous);
-
-    if (depth > stack.at(-1)!.depth) {
-      const index = isOverlay ? entry.index : addEntry(entry);
-      write({ id: randomId(), index, stack: [...stack, { index, depth }] }, state);
-    } else if (screen.state !== state || getUrl(getOpenRoutes(state)) !== getCurrentUrl()) {
-      write({ ...entry, stack: setDepth(stack, depth) }, state);
-    }
-
-    if (hasOverlay && !entry.isOverlay)
-      write({ ...entry, index: addEntry(entry), isOverlay: true }, state);
+    const below = findEntryBelow(entry.stack, depth);
+    if (below) return go(below.index - entry.index);
+    if (depth > entry.stack.at(-1)!.depth && hasTapped) addEntry(depth, state);
+    else
+      write(
+        { ...entry, stack: [...entry.stack.slice(0, -1), { index: entry.index, depth }] },
+        state,
+      );
   }
 
   function write(next: Entry, state: NavigationState) {
-    history.replaceState(next, '', getUrl(getOpenRoutes(state)));
+    const routes = getOpenRoutes(state);
+    const url = getUrl(routes);
+    if (next !== entry || screens.get(next.id) !== state || url !== getCurrentUrl()) {
+      history.replaceState(next, '', url);
+      saveRoutes(next, getRestorableRoutes(routes));
+    }
     entry = next;
-    const screen = screens.get(next.id) ?? { iframesBelow: window.length, hasFramePages: false };
-    screens.set(next.id, { ...screen, state });
+    screens.set(next.id, state);
   }
 
-  /** Adds a copy of the current entry, which `write` replaces, and returns its index. */
-  function addEntry({ id, index }: Entry): number {
-    history.pushState(entry, '');
-    // Browsers limit the length of the history. If it’s full, `update` gets there in several steps.
-    return screens.get(id)?.hasFramePages ? Math.max(history.length - 1, index + 1) : index + 1;
-  }
-
-  function goTo({ index }: { index: number }) {
+  function addEntry(depth: number, state: NavigationState) {
     if (!entry) return;
-    // The current position is unknown after an iframe has opened pages, until an entry is added.
-    const { hasFramePages } = screens.get(entry.id) ?? {};
-    go(index - (hasFramePages ? addEntry(entry) : entry.index));
+    const index = entry.index + 1;
+    history.pushState(entry, '');
+    write({ id: randomId(), index, stack: [...entry.stack, { index, depth }] }, state);
   }
 
   function go(steps: number) {
@@ -126,58 +97,56 @@ function syncHistory(container: Container) {
     update();
   }
 
-  function updateOverlay() {
-    clearTimeout(overlayTimer);
-    overlayTimer = setTimeout(() => {
-      hasOverlay = openLayers.get().length > 0;
-      update();
-    }, OVERLAY_DELAY_MS);
+  function handleTap() {
+    hasTapped = true;
+    const state = container.getRootState();
+    if (entry?.stack.length === 1 && state && !traversalTimer)
+      addEntry(entry.stack[0]!.depth, state);
   }
 
   function handlePopState() {
     const previous = entry;
     entry = history.state;
     if (traversalTimer) return finishTraversal();
-
-    const isSameScreen = entry?.id === previous?.id;
+    hasTapped = false;
     const stepsBack = (previous?.index ?? 0) - (entry?.index ?? 0);
-    if (stepsBack > 0 && handleBackPress()) {
-      // Without an entry of its own, the overlay’s screen has to be returned to.
-      if (!isSameScreen) go(stepsBack);
-      updateOverlay();
-    } else if (!isSameScreen) openEntry();
-    else if (stepsBack > 0) history.back();
+    if (stepsBack > 0 && handleBackPress()) return go(stepsBack);
+    const isFirstScreen = entry?.stack.length === 1 && previous?.stack.length === 2;
+    if (stepsBack !== 1 || !isFirstScreen || previous.stack[1]!.depth > entry!.stack[0]!.depth)
+      return openEntry();
+    if (container.canGoBack()) container.goBack();
+    else history.back();
   }
 
   /** Opens the screens of the current entry. */
   function openEntry() {
     const state = container.getRootState();
     if (!state || isStarting(state)) return;
-    const screen = entry && screens.get(entry.id);
-    container.resetRoot(
-      screen ? restoreState(screen.state, state) : { routes: getRoutes(getCurrentUrl()) },
-    );
+    const saved = entry && screens.get(entry.id);
+    container.resetRoot(saved ? restoreState(saved, state) : { routes: getRoutes() });
   }
 
-  const loadedFrames = new WeakSet<EventTarget>();
-  function handleLoad({ target }: Event) {
-    if (!(target instanceof HTMLIFrameElement)) return;
-    const screen = entry && screens.get(entry.id);
-    if (screen && loadedFrames.has(target)) screen.hasFramePages = true;
-    loadedFrames.add(target);
+  function handleKey({ key }: KeyboardEvent) {
+    // Browsers don’t count this key as an interaction.
+    if (key !== 'Escape') handleTap();
+  }
+  function handlePageShow({ persisted }: PageTransitionEvent) {
+    if (persisted) hasTapped = false;
   }
 
   update();
-  const unsubscribers = [
-    container.addListener('state', update),
-    openLayers.subscribe(updateOverlay),
-  ];
+  const unsubscribe = container.addListener('state', update);
+  // Before the app handles the tap and opens a screen.
+  window.addEventListener('click', handleTap, true);
+  window.addEventListener('keydown', handleKey, true);
   window.addEventListener('popstate', handlePopState);
-  document.addEventListener('load', handleLoad, true);
+  window.addEventListener('pageshow', handlePageShow);
   return () => {
+    window.removeEventListener('click', handleTap, true);
+    window.removeEventListener('keydown', handleKey, true);
     window.removeEventListener('popstate', handlePopState);
-    document.removeEventListener('load', handleLoad, true);
-    for (const unsubscribe of unsubscribers) unsubscribe();
+    window.removeEventListener('pageshow', handlePageShow);
+    unsubscribe();
   };
 }
 
@@ -185,11 +154,8 @@ const getOpenRoutes = ({ routes, index }: NavigationState) =>
   routes.slice(0, index + 1) as OpenRoute[];
 
 /** These screens don’t change the URL, because it determines what opens after them. */
-const isStarting = ({ routes, index }: NavigationState) =>
-  ['SPLASH_SCREEN', 'ChooseCountry'].includes(routes[index]?.name ?? '');
-
-const setDepth = (stack: Entry['stack'], depth: number) =>
-  stack.map((each, position) => (position === stack.length - 1 ? { ...each, depth } : each));
+const isStarting = ({ routes: [bottom] }: NavigationState) =>
+  ['SPLASH_SCREEN', 'ChooseCountry'].includes(bottom?.name ?? '');
 
 /** The closest entry below the top one with as many open screens, if screens were closed. */
 function findEntryBelow(stack: Entry['stack'], depth: number) {

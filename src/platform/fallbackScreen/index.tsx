@@ -2,19 +2,21 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { FallbackScreenProps } from './types';
 
-/** A message with one button. Doesn’t depend on anything that may have failed to load. */
+/** A message that covers its parent. Doesn’t depend on anything that may have failed to load. */
 export const FallbackScreen = ({ text, action, onAction }: FallbackScreenProps) => (
   <View role="alert" style={styles.screen}>
     <Text style={styles.text}>{text}</Text>
-    <Pressable accessibilityRole="button" onPress={onAction} style={styles.button}>
-      <Text style={styles.text}>{action}</Text>
-    </Pressable>
+    {action && (
+      <Pressable accessibilityRole="button" onPress={onAction} style={styles.button}>
+        <Text style={styles.text}>{action}</Text>
+      </Pressable>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
   screen: {
-    flex: 1,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 24,

@@ -6,16 +6,19 @@ import type { FallbackScreenProps } from './types';
 export const FallbackScreen = ({ text, action, onAction }: FallbackScreenProps) => (
   <div role="alert" style={screen}>
     {text}
-    <button type="button" onClick={onAction} style={button}>
-      {action}
-    </button>
+    {action && (
+      <button type="button" onClick={onAction} style={button}>
+        {action}
+      </button>
+    )}
   </div>
 );
 
 const font = '16px sans-serif';
 
 const screen: CSSProperties = {
-  flex: 1,
+  position: 'absolute',
+  inset: 0,
   display: 'flex',
   flexDirection: 'column',
   alignItems: 'center',

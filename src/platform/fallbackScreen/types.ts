@@ -1,5 +1,6 @@
 export interface FallbackScreenProps {
   text: string;
-  action: string;
-  onAction: () => void;
+  /** The label of the button. Without it, there is none. */
+  action?: string;
+  onAction?: () => void;
 }

@@ -1,6 +1,7 @@
 import { type ComponentType, createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 
+import { returnToCheckout } from '#/platform/paymentTab/index.web';
 import { passOnRedirect } from '#/platform/socialSignIn/redirects';
 
 // Sets up loading of split bundles.
@@ -8,12 +9,20 @@ require('expo/src/Expo.fx');
 
 /** Renders with React DOM, because loading React Native for Web would delay the splash video. */
 export function start(root: ComponentType) {
-  // Payment providers redirect their iframe to a URL of the app, which only needs that URL.
-  if (window.frameElement) return;
+  // The card provider redirects its iframe to a URL of the website, and payment pages the phone app’s web view.
+  // Both only need that URL.
+  if (window.frameElement || 'ReactNativeWebView' in window) return;
   if (passOnRedirect()) return;
-  preparePage();
-  createRoot(document.getElementById('root')!).render(createElement(root));
+  const render = () => {
+    preparePage();
+    createRoot(document.getElementById('root')!).render(createElement(root));
+  };
+  if (returnToCheckout()) setTimeout(render, RETURN_TIMEOUT_MS);
+  else render();
 }
+
+/** In case the browser doesn’t go back. */
+const RETURN_TIMEOUT_MS = 3000;
 
 function preparePage() {
   const style = document.createElement('style');

@@ -1,4 +1,11 @@
-import { useEffectEvent, useId, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import {
+  useEffectEvent,
+  useId,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { View } from 'react-native';
 
 import { isWebPage, links } from '#/platform/links';
@@ -8,11 +15,42 @@ import type { WebViewProps } from './types';
 
 export type { WebViewHandle, WebViewProps, WebViewState } from './types';
 
-/** An iframe. For pages of other sites, browsers only report that they have loaded. */
-export function WebView({
+/**
+ * An iframe. For pages of other sites, browsers only report that they have loaded. Links replace the page, and
+ * forms are submitted in a new iframe, because the browser’s back button would go back within the iframe first.
+ */
+export function WebView(props: WebViewProps) {
+  const [submission, setSubmission] = useState<Submission>();
+  const isCurrent = submission?.startUrl === props.url;
+  return (
+    <PageFrame
+      key={isCurrent ? submission.id : 0}
+      {...props}
+      {...(isCurrent && { url: submission.url, form: submission.form })}
+      onSubmit={(url, form) =>
+        setSubmission({ startUrl: props.url, id: (submission?.id ?? 0) + 1, url, form })
+      }
+    />
+  );
+}
+
+interface Submission {
+  /** The first page of the web view that contains the form. */
+  startUrl: string;
+  id: number;
+  url: string;
+  form: string;
+}
+
+interface PageFrameProps extends WebViewProps {
+  onSubmit: (url: string, form: string) => void;
+}
+
+function PageFrame({
   ref,
   url,
   form,
+  onSubmit,
   scrollEnabled = true,
   geolocationEnabled = false,
   shouldOpenUrl,
@@ -23,14 +61,11 @@ export function WebView({
   onMessage,
   style,
   label,
-}: WebViewProps) {
+}: PageFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const historyLength = useRef(0);
+  const hasLoaded = useRef(false);
   useImperativeHandle(ref, () => ({
-    goBack() {
-      historyLength.current -= 2;
-      frame.current?.contentWindow?.history.back();
-    },
+    goBack() {},
     injectJavaScript(script) {
       const page = frame.current?.contentDocument;
       if (!page) return;
@@ -45,21 +80,32 @@ export function WebView({
   const receiveMessage = useEffectEvent((text: string) => onMessage?.(text));
   const handleLoadEnd = useEffectEvent((page?: Window | null) => {
     // Without access to the document, it’s a page of another site or the browser’s error page.
-    const isFirstSameOriginPage = historyLength.current === 0 && isSameOrigin(url);
+    const isFirstSameOriginPage = !hasLoaded.current && isSameOrigin(url);
     if (!page && (isFirstSameOriginPage || !navigator.onLine)) onLoadError?.();
-    historyLength.current += 1;
-    const currentUrl = page?.location.href ?? url;
-    // The history of another site isn’t accessible, either.
-    const canGoBack = !!page && historyLength.current > 1;
-    onNavigate?.({ url: currentUrl, canGoBack, isLoading: false });
+    hasLoaded.current = true;
+    onNavigate?.({ url: page?.location.href ?? url, canGoBack: false, isLoading: false });
     onLoadEnd?.();
   });
   const handleClick = useEffectEvent((event: MouseEvent) => {
-    const link = (event.target as Element).closest('a')?.href;
-    if (!link || isInlineContent(link)) return;
-    if (isWebPage(link) && (!shouldOpenUrl || shouldOpenUrl(link))) return;
+    const link = (event.target as Element).closest('a');
+    if (!link?.href || event.defaultPrevented || isInlineContent(link.href)) return;
+    const canOpen = isWebPage(link.href) && (!shouldOpenUrl || shouldOpenUrl(link.href));
+    if (canOpen && link.target) return;
     event.preventDefault();
-    if (!isWebPage(link)) void links.open(link);
+    if (canOpen) frame.current?.contentWindow?.location.replace(link.href);
+    else if (!isWebPage(link.href)) void links.open(link.href);
+  });
+  const handleSubmit = useEffectEvent((event: SubmitEvent) => {
+    const element = event.target as HTMLFormElement;
+    if (event.defaultPrevented || element.enctype === 'multipart/form-data') return;
+    event.preventDefault();
+    const { name, value } = (event.submitter ?? {}) as Partial<HTMLButtonElement>;
+    const fields = new URLSearchParams(new FormData(element) as unknown as Record<string, string>);
+    if (name) fields.append(name, value ?? '');
+    const action = new URL(element.getAttribute('action') ?? '', element.baseURI);
+    if (element.method === 'post') return onSubmit(action.href, fields.toString());
+    action.search = fields.toString();
+    frame.current?.contentWindow?.location.replace(action);
   });
 
   useLayoutEffect(() => {
@@ -74,6 +120,7 @@ export function WebView({
       if (page) {
         Object.assign(page, { ReactNativeWebView: { postMessage: receiveMessage } });
         page.addEventListener('click', handleClick);
+        page.addEventListener('submit', handleSubmit);
         page.addEventListener('pagehide', handleLoadStart);
       }
       handleLoadEnd(page);

@@ -16,7 +16,11 @@ import { SignInPrompt } from '#/screens/account/SignInPrompt';
 import { viewCart } from '#/services/cart';
 
 import { PendingPaymentNotice } from './PendingPaymentNotice';
-import { type PendingPaymentStatus, resolvePendingPayments } from './resolvePayment';
+import {
+  cancelPaymentInOtherTab,
+  type PendingPaymentStatus,
+  resolvePendingPayments,
+} from './resolvePayment';
 
 const defaults = {
   header_label: 'My Cart',
@@ -36,7 +40,7 @@ const sessionExpired = {
 /** Displayed if there are no items: the cart is empty, a payment is pending or the session expired. */
 export function EmptyScreen() {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_EMPTY_SCREEN, defaults);
-  const { status, check } = usePendingPayment();
+  const { status, check, cancel } = usePendingPayment();
   const isSessionExpired = useAppSelector((state) => state.auth.isSessionExpired);
   const language = useLanguage();
 
@@ -45,7 +49,13 @@ export function EmptyScreen() {
   return (
     <>
       <CartHeader label={texts.header_label} isEmptyCartHeader={isEmpty} fromCart />
-      {isPaymentPending && <PendingPaymentNotice reason={status} onRetry={check} />}
+      {isPaymentPending && (
+        <PendingPaymentNotice
+          reason={status}
+          onRetry={check}
+          onCancel={status === 'inOtherTab' ? cancel : undefined}
+        />
+      )}
       {!isPaymentPending && isSessionExpired && <SignInPrompt message={sessionExpired[language]} />}
       {isEmpty && <EmptyCart {...texts} />}
     </>
@@ -69,7 +79,8 @@ function usePendingPayment() {
     onCheck();
     return PENDING_PAYMENTS.subscribe(() => onCheck());
   }, [isFocused]);
-  return { status, check };
+  const cancel = () => void cancelPaymentInOtherTab().then(setStatus, logError);
+  return { status, check, cancel };
 }
 
 const EmptyCart = ({ icon, title, description, button_label }: typeof defaults) => (

@@ -25,11 +25,13 @@ const texts = {
   inOtherTab: {
     en: {
       title: 'You’re paying for this order in another tab',
-      advice: 'Finish paying there, or close that tab to get your items back in this cart.',
+      advice: 'Finish paying there, or cancel the payment to get your items back in this cart.',
+      cancel: 'Cancel payment',
     },
     ar: {
       title: 'طلبك مفتوح في علامة تبويب أخرى',
-      advice: 'يرجى إتمام الدفع هناك، أو إغلاق تلك العلامة لتجد منتجاتك هنا من جديد.',
+      advice: 'يرجى إتمام الدفع هناك، أو إلغاء الدفع لتجد منتجاتك هنا من جديد.',
+      cancel: 'إلغاء الدفع',
     },
   },
 };
@@ -38,11 +40,14 @@ interface PendingPaymentNoticeProps {
   /** The payment status can’t be loaded, or the payment is open in another tab. */
   reason: keyof typeof texts;
   onRetry: () => void;
+  /** For a payment in another tab. */
+  onCancel?: () => void;
 }
 
 /** Displayed while a payment is pending. Checks its status every 10 seconds while online. */
-export function PendingPaymentNotice({ reason, onRetry }: PendingPaymentNoticeProps) {
-  const { title, advice } = texts[reason][useLanguage()];
+export function PendingPaymentNotice({ reason, onRetry, onCancel }: PendingPaymentNoticeProps) {
+  const language = useLanguage();
+  const { title, advice } = texts[reason][language];
   const { tryAgain } = useCommonStrings();
   useAccessibilityAnnouncement(`${title} ${advice}`, { announceOnMount: true });
   const { isInternetReachable } = useInternetReachable();
@@ -62,7 +67,15 @@ export function PendingPaymentNotice({ reason, onRetry }: PendingPaymentNoticePr
       <VelmoraText variant="T14" center>
         {advice}
       </VelmoraText>
-      <MainButton label={tryAgain} onPress={onRetry} style={styles.button} />
+      {onCancel ? (
+        <MainButton
+          label={texts.inOtherTab[language].cancel}
+          onPress={onCancel}
+          style={styles.button}
+        />
+      ) : (
+        <MainButton label={tryAgain} onPress={onRetry} style={styles.button} />
+      )}
     </View>
   );
 }

@@ -10,6 +10,7 @@ import { readTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { startOrderConfirmation } from '#/core/store/orderConfirmation';
 import { haptics } from '#/platform/haptics';
+import { paymentTab } from '#/platform/paymentTab';
 import { toast } from '#/platform/toast';
 import { hideTechnicalError } from '#/services/clients/technicalErrors';
 import { getOrderData } from '#/services/orders';
@@ -17,11 +18,16 @@ import {
   clearPendingPayment,
   releasePayment,
   getActivePayment,
+  isInThisTab,
   readPendingPayments,
   resumePayment,
 } from '#/services/payments/pendingPayments';
+import { parseProviderResult } from '#/services/payments/providerResult';
 import type { PaymentOutcome } from '#/services/payments/settle';
 import { clearOrderedCart } from '#/services/session';
+
+import { reportPaymentFailure } from './reportPaymentFailure';
+import { showOrderFromOtherBrowser } from './showOrderFromOtherBrowser';
 
 interface ProviderResult {
   errorMessage?: string;
@@ -70,16 +76,45 @@ export function resolvePendingPayments() {
 export type PendingPaymentStatus = PaymentStatus | 'inOtherTab';
 let resolving: Promise<PendingPaymentStatus | undefined> | undefined;
 
-async function resolveAll(): Promise<PendingPaymentStatus | undefined> {
-  if (!(await readPendingPayments()).length) return undefined;
-  const outcomes = await withSettlement(({ settlePendingPayments }) => settlePendingPayments());
+/** For a payment page in another tab, which may have been closed. */
+export async function cancelPaymentInOtherTab() {
+  await resolving;
+  return resolveAll({ shouldTakeOver: true });
+}
+
+async function resolveAll({ shouldTakeOver = false } = {}): Promise<
+  PendingPaymentStatus | undefined
+> {
+  const query = paymentTab?.takeResult();
+  const payments = await readPendingPayments();
+  if (!payments.length) {
+    if (query) showOrderFromOtherBrowser(query);
+    return undefined;
+  }
+  const result = query && parseProviderResult(query);
+  const returnedPayment = payments.find(isInThisTab);
+  const outcomes = await withSettlement(({ settlePendingPayments }) =>
+    settlePendingPayments({
+      transactionId: result?.transactionId,
+      // A bank’s app may return to a new tab.
+      shouldTakeOver: shouldTakeOver || (!!result && !returnedPayment),
+    }),
+  );
   const unpaid = outcomes?.flatMap((outcome) => (outcome && !outcome.isPaid ? outcome : [])) ?? [];
-  if (unpaid.length) showPaymentFailure(unpaid);
+  if (unpaid.length) showPaymentFailure(unpaid, result?.errorMessage);
+  for (const { payment } of unpaid) {
+    if (payment.tab) reportPaymentFailure(payment.paymentCode, result ?? { isCancelled: true });
+  }
   // Further paid orders are confirmed when the customer returns to the cart.
   const paid = outcomes?.find((outcome) => outcome?.isPaid);
   if (paid) await confirmPayment(paid);
   if (paid) return 'paid';
-  if (!outcomes || outcomes.includes(undefined)) return 'unknown';
+  if (!outcomes || outcomes.includes(undefined)) {
+    // This screen keeps checking the payment.
+    if (returnedPayment)
+      navigate('CreateSummary', { paymentCode: '', orderToken: returnedPayment.orderToken });
+    return 'unknown';
+  }
   if (unpaid.length) return 'unpaid';
   return (await withSettlement(({ hasPaymentInOtherTab }) => hasPaymentInOtherTab()))
     ? 'inOtherTab'
@@ -125,10 +160,14 @@ const ownTexts = {
   en: {
     unavailable: 'No longer available:',
     signInToRestore: 'You haven’t been charged. Sign in again to see your cart.',
+    cancelledInOtherTab:
+      'You cancelled this order in another tab. If you’ve been charged, you’ll get a refund.',
   },
   ar: {
     unavailable: 'لم يعد ما يلي متوفراً:',
     signInToRestore: 'لم يُخصم أي مبلغ. سجّل الدخول مجدداً لتجد منتجاتك في السلة.',
+    cancelledInOtherTab:
+      'لقد ألغيت هذا الطلب في علامة تبويب أخرى. إذا خُصم منك أي مبلغ، فسنعيده إليك.',
   },
 };
 
@@ -137,12 +176,12 @@ function showPaymentFailure(outcomes: PaymentOutcome[], errorMessage?: string) {
   if (failed.length === 0) return;
   const { language } = store.getState().auth;
   const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const { unavailable, signInToRestore } = ownTexts[language];
+  const { unavailable, signInToRestore, cancelledInOtherTab } = ownTexts[language];
   const items = failed.flatMap(({ unavailableItems }) => unavailableItems);
   const itemsMessage = items.length && `${unavailable} ${formatList(items)}`;
-  const cartMessage = failed.some(({ isRestorePending }) => isRestorePending)
-    ? signInToRestore
-    : texts.description;
+  let cartMessage = texts.description;
+  if (failed.some(({ isRestorePending }) => isRestorePending)) cartMessage = signInToRestore;
+  if (failed.some((outcome) => outcome.isCancelledInOtherTab)) cartMessage = cancelledInOtherTab;
   haptics.trigger('impactHeavy', vibrateFeedbackOptions);
   toast.show({
     type: 'payment_failed_toast',

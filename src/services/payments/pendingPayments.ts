@@ -1,6 +1,7 @@
 import { PENDING_PAYMENTS, type PendingPayment } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { locks } from '#/platform/locks';
+import { paymentTab } from '#/platform/paymentTab';
 
 /**
  * Payments in progress in this tab, by order token. The lock prevents other tabs from settling
@@ -16,12 +17,41 @@ export async function registerPayment(payment: PendingPayment) {
   await savePendingPayment(payment);
 }
 
-/** Locks a pending payment. Returns undefined if it’s settled or open in another tab. */
-export async function resumePayment(orderToken: string): Promise<PendingPayment | undefined> {
+/**
+ * Leaving the website for the payment page releases the lock. The timestamp prevents other tabs from settling the
+ * payment instead.
+ */
+export async function unlockForPaymentPage(orderToken: string) {
+  const { payment, releaseLock } = activePayments.get(orderToken) ?? {};
+  if (!payment || !paymentTab) return;
+  await savePendingPayment({ ...payment, tab: { id: paymentTab.id, openedAt: Date.now() } });
+  releaseLock?.();
+  activePayments.set(orderToken, { payment });
+}
+
+/** By then, the payment page has expired. */
+const PAYMENT_PAGE_TIMEOUT_MS = 30 * 60 * 1000;
+
+/** Whether the customer has left this tab for the payment page. */
+export const isInThisTab = ({ tab }: PendingPayment) => !!tab && tab.id === paymentTab?.id;
+
+const isInOtherTab = (payment: PendingPayment) => !!payment.tab && !isInThisTab(payment);
+
+/**
+ * Locks a pending payment. Returns undefined if it’s settled or open in another tab. `shouldTakeOver` ignores the
+ * payment page of another tab.
+ */
+export async function resumePayment(
+  orderToken: string,
+  shouldTakeOver = false,
+): Promise<PendingPayment | undefined> {
   const find = async () =>
     (await readPendingPayments()).find((each) => each.orderToken === orderToken);
   const payment = await find();
-  if (!payment || !(await lockPayment(payment))) return undefined;
+  if (!payment) return undefined;
+  const isPageOpen = Date.now() - (payment.tab?.openedAt ?? 0) < PAYMENT_PAGE_TIMEOUT_MS;
+  if (isInOtherTab(payment) && isPageOpen && !shouldTakeOver) return undefined;
+  if (!(await lockPayment(payment))) return undefined;
   // Another tab may have settled it before the lock was acquired.
   if (await find()) return payment;
   releasePayment(orderToken);
@@ -46,11 +76,17 @@ export function releasePayment(orderToken: string) {
 
 /** For payments whose outcome the customer has seen, or whose items are back in the cart. */
 export async function clearPendingPayment(orderToken: string) {
-  await PENDING_PAYMENTS.update((saved) => without(orderToken, saved)).catch(logError);
+  await PENDING_PAYMENTS.update((saved) => [
+    ...without(orderToken, saved),
+    ...toList(saved)
+      .filter((each) => each.orderToken === orderToken && isInOtherTab(each))
+      .map((each) => ({ ...each, isSettled: true })),
+  ]).catch(logError);
   releasePayment(orderToken);
 }
 
-export const readPendingPayments = async () => toList(await PENDING_PAYMENTS.get());
+export const readPendingPayments = async () =>
+  toList(await PENDING_PAYMENTS.get()).filter((each) => !each.isSettled || !isInOtherTab(each));
 
 export const savePendingPayment = (payment: PendingPayment) =>
   PENDING_PAYMENTS.update((saved) => [...without(payment.orderToken, saved), payment]).catch(

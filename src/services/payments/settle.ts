@@ -25,6 +25,8 @@ export interface PaymentOutcome {
   isRestorePending?: boolean;
   /** The customer has since ordered all items on another device, or in another tab. */
   isReordered?: boolean;
+  /** The customer had cancelled the payment in another tab, but may have paid nevertheless. */
+  isCancelledInOtherTab?: boolean;
 }
 
 /**
@@ -46,6 +48,10 @@ export async function settlePayment(
 
   const unpaid = { payment, isPaid, unavailableItems: [] };
   const { orderToken, isGiftCard } = payment;
+  if (payment.isSettled) {
+    await clearPendingPayment(orderToken);
+    return { ...unpaid, isCancelledInOtherTab: true };
+  }
   const restorePending = { ...unpaid, isRestorePending: !isGiftCard };
   if (!(await belongsToCustomer(payment))) return restorePending;
   const { data: cart, error } = await (isGiftCard ? cancelUnpaidOrder : restoreCart)(orderToken);
@@ -112,19 +118,31 @@ export async function hasPaymentInOtherTab(): Promise<boolean> {
 
 let settling: Promise<(PaymentOutcome | undefined)[]> | undefined;
 
+interface SettlementOptions {
+  /** The provider’s ID for the payment that the customer has returned from. */
+  transactionId?: string;
+  /** Includes payments whose payment page is open in another tab. */
+  shouldTakeOver?: boolean;
+}
+
 /** Settles the customer’s payments that aren’t open in any tab. */
-export function settlePendingPayments() {
-  settling ??= settleAll().finally(() => (settling = undefined));
+export function settlePendingPayments(options?: SettlementOptions) {
+  settling ??= settleAll(options).finally(() => (settling = undefined));
   return settling;
 }
 
-async function settleAll() {
+async function settleAll({ transactionId, shouldTakeOver }: SettlementOptions = {}) {
   const outcomes: (PaymentOutcome | undefined)[] = [];
   for (const pendingPayment of await readPendingPayments()) {
     const { orderToken } = pendingPayment;
-    const payment = (await belongsToCustomer(pendingPayment)) && (await resumePayment(orderToken));
+    const payment =
+      (await belongsToCustomer(pendingPayment)) &&
+      (await resumePayment(orderToken, shouldTakeOver));
     if (!payment) continue;
-    outcomes.push(await settlePayment(payment).finally(() => releasePayment(orderToken)));
+    const ownTransactionId = payment.tab && transactionId;
+    outcomes.push(
+      await settlePayment(payment, ownTransactionId).finally(() => releasePayment(orderToken)),
+    );
   }
   return outcomes;
 }

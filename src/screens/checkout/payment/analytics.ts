@@ -3,13 +3,9 @@ import {
   EVENT_NAME_CHECKOUT_OPTION_SELECTED,
   EVENT_NAME_CHECKOUT_PAYMENT_FAILURE,
   EVENT_NAME_CUSTOM_CLICK,
-  EVENT_NAME_PAYMENT_FAILED,
-  EVENT_NAME_PAYMENT_USER_ABORTED,
 } from '#/core/constants/events';
 import { PAYMENT_TYPE_APPLEPAY, PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
 import { store } from '#/core/store';
-
-import type { PaymentRedirect } from './page/paymentRedirect';
 
 export function reportPaymentMethodSelected(method: string, index: number) {
   const { country, language } = store.getState().auth;
@@ -54,21 +50,5 @@ export function reportCardFailure(
   Analytics_Events({
     eventName: EVENT_NAME_CHECKOUT_PAYMENT_FAILURE,
     params: { index, method, country, language, step, message: String(message ?? null), status },
-  });
-}
-
-export function reportPaymentFailure(
-  method: string,
-  { isCancelled, errorMessage = '', failureCode }: PaymentRedirect,
-) {
-  // Not the order token, which would give access to the order.
-  const orderNumber = store.getState().orderConfirmation.orderDetails.orderNo ?? '';
-  if (isCancelled) {
-    const params = { orderNumber, reason: 'USER_CLICK_BACK_BUTTON', method };
-    return Analytics_Events({ eventName: EVENT_NAME_PAYMENT_USER_ABORTED, params });
-  }
-  Analytics_Events({
-    eventName: EVENT_NAME_PAYMENT_FAILED,
-    params: { reason: 'GATEWAY_FAILED', message: errorMessage, method, failureCode, orderNumber },
   });
 }

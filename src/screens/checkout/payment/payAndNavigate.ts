@@ -1,8 +1,16 @@
 import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
+import { type PaymentTab, paymentTab } from '#/platform/paymentTab';
 import { toast } from '#/platform/toast';
-import { resolvePayment, showConfirmation } from '#/screens/cart/resolvePayment';
+import {
+  resolvePayment,
+  resolvePendingPayments,
+  showConfirmation,
+} from '#/screens/cart/resolvePayment';
+import { logCustomerPaymentJourney } from '#/services/payments/journey';
+import { initiatePayment, type Payment as PaymentPage } from '#/services/payments/paymentPage';
+import { releasePayment, unlockForPaymentPage } from '#/services/payments/pendingPayments';
 import { clearOrderedCart } from '#/services/session';
 
 import type { GetCard, ChargeResult, Pay, PlaceOrder } from './pay';
@@ -37,9 +45,15 @@ export async function payAndNavigate({ pay, placeOrder, getCard, isGiftCard }: P
   return orderToken;
 }
 
-async function handleResult(result: ChargeResult, orderToken: string, cartId?: string | null) {
+async function handleResult(
+  result: ChargeResult,
+  orderToken: string,
+  cartId?: string | null,
+): Promise<void> {
   if (result.status === 'paid') {
     await showConfirmation(orderToken);
+  } else if (result.status === 'redirect' && paymentTab) {
+    return payInTab(paymentTab, result.page, cartId);
   } else if (result.status === 'redirect') {
     navigate('CreateSummary', result.page);
   } else {
@@ -50,4 +64,20 @@ async function handleResult(result: ChargeResult, orderToken: string, cartId?: s
     navigate('CreateSummary', { paymentCode: '', orderToken });
   }
   clearOrderedCart(cartId);
+}
+
+/**
+ * Leaves the website for the provider’s page, because browsers block its cookies in an iframe. Only continues if the
+ * browser keeps this page. Otherwise, the payment is settled when the website starts again.
+ */
+async function payInTab(tab: PaymentTab, page: PaymentPage, cartId?: string | null) {
+  const { paymentCode, orderToken } = page;
+  const { data: url } = await initiatePayment(page);
+  // Without a page, the order is already paid or can’t be paid.
+  if (!url) return handleResult({ status: 'unknown' }, orderToken, cartId);
+  logCustomerPaymentJourney(url, { paymentCode });
+  await unlockForPaymentPage(orderToken);
+  await tab.open(url);
+  releasePayment(orderToken);
+  if ((await resolvePendingPayments()) === 'unknown') clearOrderedCart(cartId);
 }

@@ -1,13 +1,9 @@
 import { isWebPage } from '#/platform/links';
 import { getGatewaySettings } from '#/services/payments/gateway';
 import { isTapPayment } from '#/services/payments/paymentPage';
+import { parseProviderResult, type ProviderResult } from '#/services/payments/providerResult';
 
-/** The result reported by the provider’s redirect. The order service verifies it. */
-export interface PaymentRedirect {
-  errorMessage?: string;
-  failureCode?: string;
-  /** The provider’s ID for the payment. */
-  transactionId?: string;
+export interface PaymentRedirect extends ProviderResult {
   isCancelled?: boolean;
 }
 
@@ -29,11 +25,7 @@ export function parsePaymentRedirect(
         return index >= 0 && index < pathname.length;
       });
   if (!hasEnded) return undefined;
-  return {
-    errorMessage: searchParams.get('message') ?? searchParams.get('msg') ?? undefined,
-    failureCode: searchParams.get('status') ?? undefined,
-    transactionId: searchParams.get('id') ?? undefined,
-  };
+  return parseProviderResult(searchParams);
 }
 
 function getEndMarkers(paymentCode: string): string[] {

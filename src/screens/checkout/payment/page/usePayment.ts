@@ -6,12 +6,12 @@ import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/
 import { SCREEN_NAME_PAYMENT_PROCESSING } from '#/core/constants/screens';
 import { goBack, createScreenCheck, useParams } from '#/core/routes';
 import type { WebViewState } from '#/platform/webView';
+import { reportPaymentFailure } from '#/screens/cart/reportPaymentFailure';
 import { resolvePayment } from '#/screens/cart/resolvePayment';
 import { logCustomerPaymentJourney } from '#/services/payments/journey';
 import { getActivePayment } from '#/services/payments/pendingPayments';
 import { initiatePayment } from '#/services/payments/paymentPage';
 
-import { reportPaymentFailure } from '../analytics';
 import { type PaymentRedirect, parsePaymentRedirect } from './paymentRedirect';
 
 /**
