@@ -37,7 +37,7 @@ const links = [
     'warranty',
   ].map((path) => ({ exp: `/${path}$`, to: 'GENERAL_WEB_VIEW', path })),
   { exp: 'vlhub\\?sku=|-\\d{5}$', to: 'PDP' },
-  { exp: '/(ae|bh|qa|om)/(en|ar)/.+', to: 'PLP' },
+  { exp: `/(${countries.join('|')})/(en|ar)/.+`, to: 'PLP' },
 ];
 
 export const splash: Screen = {
