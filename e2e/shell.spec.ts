@@ -1,4 +1,4 @@
-import { button, doubleTap } from './page';
+import { button, doubleTap, title } from './page';
 import { expect, test } from './fixtures';
 
 test.describe('in Bahrain', () => {
@@ -28,6 +28,19 @@ test('a reload keeps the current tab and the browser history', async ({ page }) 
   await page.goBack();
   await expect(page).toHaveURL('/');
   await expect(button(page, 'Home')).toBeVisible();
+});
+
+test('a screen without a URL closes on reload, and isn’t left in the browser history', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await button(page, 'Me').click();
+  await button(page, /^Country/).click();
+  await expect(page.getByRole('heading', { name: 'Select your country' })).toBeVisible();
+  await page.reload();
+  await expect(title(page, 'My Account')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/');
 });
 
 test('the second tap of a double tap doesn’t reach the screen that opens', async ({ page }) => {
