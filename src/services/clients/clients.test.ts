@@ -125,8 +125,9 @@ test.each([
 
   if ('request' in client) await client.request(LIST, {});
   else await client.post('/path', {});
-  expect(requests[0]?.url).toBe(`http://shop.test/${address}`);
-  expect(Object.fromEntries(requests[0]?.headers ?? [])).toEqual(headers);
+  const request = requests.at(-1);
+  expect(request?.url).toBe(`http://shop.test/${address}`);
+  expect(Object.fromEntries(request?.headers ?? [])).toEqual(headers);
 });
 
 test('a changed endpoint applies from the next request', async () => {
