@@ -1,4 +1,5 @@
 import '#/platform/random';
+import '#/platform/webStorage';
 
 import { Root } from '#/navigation/Root';
 import { start } from '#/platform/start';

@@ -1,3 +1,4 @@
+import { completeSignIn } from './customer';
 import { button } from './page';
 import { expect, test } from './fixtures';
 
@@ -43,4 +44,25 @@ test('if a release has removed a chunk, the app reloads and opens the requested 
   await product.click();
   await expect(page.getByRole('radio', { name: 'Teal' })).toBeVisible();
   await expect(page).toHaveURL(/\/shop\/product\?/);
+});
+
+test('the app works if the browser blocks storage, its language is invalid and the clock is wrong', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const block = () => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    };
+    Object.defineProperty(window, 'localStorage', { get: block, configurable: true });
+    Object.defineProperty(window, 'sessionStorage', { get: block, configurable: true });
+    Object.assign(IDBFactory.prototype, { open: block });
+    Object.assign(LockManager.prototype, { request: block });
+    Object.defineProperty(navigator, 'language', { value: 'C' });
+    const getTime = Date.now;
+    Date.now = () => getTime() + 5 * 60 * 60_000;
+  });
+  await page.goto('/');
+  for (const name of ['UAE', 'Me', 'SIGN IN OR SIGN UP']) await button(page, name).click();
+  await completeSignIn(page, 'noor@example.com');
+  await expect(button(page, 'Orders')).toBeVisible();
 });

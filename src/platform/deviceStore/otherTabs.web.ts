@@ -1,8 +1,10 @@
-const channel = new BroadcastChannel('deviceStore');
+import { isStorageBlocked } from '#/platform/webStorage';
+
+const channel = isStorageBlocked ? undefined : new BroadcastChannel('deviceStore');
 
 /** Notifies other tabs, which share the same storage, about changes. */
 export const otherTabs = {
-  notify: (key: string) => channel.postMessage(key),
+  notify: (key: string) => channel?.postMessage(key),
 
   subscribe(key: string, onChange: () => void) {
     const handleMessage = ({ data }: MessageEvent) => {
@@ -12,10 +14,10 @@ export const otherTabs = {
     const handlePageShow = ({ persisted }: PageTransitionEvent) => {
       if (persisted) onChange();
     };
-    channel.addEventListener('message', handleMessage);
+    channel?.addEventListener('message', handleMessage);
     window.addEventListener('pageshow', handlePageShow);
     return () => {
-      channel.removeEventListener('message', handleMessage);
+      channel?.removeEventListener('message', handleMessage);
       window.removeEventListener('pageshow', handlePageShow);
     };
   },

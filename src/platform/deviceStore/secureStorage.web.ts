@@ -1,3 +1,5 @@
+import { isStorageBlocked } from '#/platform/webStorage';
+
 /**
  * Encrypts values in IndexedDB with a key that scripts can use but not export, so that they can’t be read
  * from a copy of the browser’s files.
@@ -45,7 +47,8 @@ const memoryStorage: typeof encryptedStorage = {
   remove: async (key) => void values.delete(key),
 };
 
-export const secureStorage = isSecureContext ? encryptedStorage : memoryStorage;
+export const secureStorage =
+  isSecureContext && !isStorageBlocked ? encryptedStorage : memoryStorage;
 
 interface EncryptedValue {
   iv: Uint8Array<ArrayBuffer>;

@@ -1,5 +1,5 @@
 /** expo-localization is slow in browsers, because it also determines many other preferences. */
-const preferred = new Intl.Locale(navigator.language || 'en');
+const preferred = getPreferredLocale();
 const { language } = preferred;
 
 const direction = localStorage.getItem('direction') ?? (language === 'ar' ? 'rtl' : 'ltr');
@@ -19,3 +19,12 @@ export const localisation = {
     localStorage.setItem('direction', rightToLeft ? 'rtl' : 'ltr');
   },
 };
+
+function getPreferredLocale() {
+  try {
+    return new Intl.Locale(navigator.language);
+  } catch {
+    // Some systems have no language, or an invalid one, such as "C".
+    return new Intl.Locale('en');
+  }
+}

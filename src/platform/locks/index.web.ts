@@ -1,3 +1,5 @@
+import { isStorageBlocked } from '#/platform/webStorage';
+
 import { localLocks } from './localLocks';
 
 const browserLocks: typeof localLocks = {
@@ -16,4 +18,4 @@ const browserLocks: typeof localLocks = {
 };
 
 /** The Web Locks API requires https. */
-export const locks = isSecureContext ? browserLocks : localLocks;
+export const locks = isSecureContext && !isStorageBlocked ? browserLocks : localLocks;

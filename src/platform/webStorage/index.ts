@@ -1,0 +1,2 @@
+/** Browsers only. */
+export const isStorageBlocked = false;
