@@ -18,9 +18,14 @@ test('the order details have the address, shipments and summary, also after a re
 test('a link to an order requires sign-in, which also works with Google', async ({ page }) => {
   await page.goto('/ae/en/orders/AE100002');
   await page.getByRole('button', { name: 'Sign in', exact: true }).click();
-  const popup = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Google' }).click();
-  const provider = await popup;
+  const openProvider = async () => {
+    const popup = page.waitForEvent('popup');
+    await page.getByRole('button', { name: 'Google' }).click();
+    return popup;
+  };
+  const closedPopup = await openProvider();
+  await closedPopup.close();
+  const provider = await openProvider();
   await provider.getByLabel('Email').fill('layla@example.com');
   await provider.getByLabel('First name').fill('Layla');
   await provider.getByLabel('Last name').fill('Haddad');
@@ -31,4 +36,10 @@ test('a link to an order requires sign-in, which also works with Google', async 
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Download Invoice' }).click();
   expect((await download).suggestedFilename()).toMatch(/^Invoice\w+\.pdf$/);
+
+  // The invoice’s host may not allow requests from other sites.
+  await page.route('**/invoices/**', (route) => route.abort());
+  const invoice = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Download Invoice' }).click();
+  await expect(await invoice).toHaveURL(/\/invoices\/.*\.pdf$/);
 });

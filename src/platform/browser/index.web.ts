@@ -14,11 +14,7 @@ export const browser: Browser = {
     }
     tab.opener = null;
     tab.location.replace(url);
-    let timer: ReturnType<typeof setInterval> | undefined;
-    const tabClosed = new Promise<void>((resolve) => {
-      timer = setInterval(() => tab.closed && resolve(), 300);
-    });
-    await Promise.race([waitForForeground(), tabClosed]);
-    clearInterval(timer);
+    // `tab.closed` is true while another site is open, because of `Cross-Origin-Opener-Policy`.
+    await waitForForeground();
   },
 };

@@ -111,7 +111,9 @@ function LocationPicker(props: Omit<MapModalProps, 'visible' | 'leavesScreenOnBa
             <VelmoraText variant="T13" style={styles.fill}>
               {texts.enableLocation}
             </VelmoraText>
-            <SmallButton label={texts.openSettings} onPress={openSettings} />
+            {permissions.hasSettings && (
+              <SmallButton label={texts.openSettings} onPress={openSettings} />
+            )}
           </View>
         )}
         <View style={styles.fill} pointerEvents="none" />
