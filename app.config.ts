@@ -25,7 +25,7 @@ const settings = Object.fromEntries(
   Object.entries(localSettings).map(([name, value]) => [name, String(overrides[name] ?? value)]),
 ) as typeof localSettings;
 
-const resolveUrl = (setting: string) => setting.replace('{backend}', settings.BACKEND_URL);
+const resolveUrl = (setting: string) => setting.replace(/^\{\w+\}/, settings.BACKEND_URL);
 
 /** Skips invalid URLs: `withReleaseSettings` reports them by name. */
 const parseUrls = (...urls: string[]) =>

@@ -19,8 +19,11 @@ export async function startServer(
   app = createStaticApp(),
 ) {
   const site = new Hono();
-  // The app may also be served by the development server.
-  site.use(cors());
+  // Browsers call most services from another origin. Places services are made for servers.
+  const allowOrigins = cors({ maxAge: 600 });
+  site.use((context, next) =>
+    context.req.path.startsWith('/maps/') ? next() : allowOrigins(context, next),
+  );
   site.use(async (context, next) => (await backend.handle(context.req.raw)) ?? next());
   site.use('/media/*', serveStatic({ root: join(root, 'backend'), onFound: cacheFor(ONE_DAY) }));
   site.route('/', app);

@@ -33,8 +33,8 @@ assert.match(getBundleError(), /settings.release.json lacks .*KORVA_GRAPHQL_ENDP
 
 const releaseSettings = Object.entries(localSettings).map(([name, value]) => [
   name,
-  value.startsWith('{backend}')
-    ? value.replace('{backend}', 'https://shop.example')
+  value.startsWith('{')
+    ? value.replace(/^\{\w+\}/, 'https://shop.example')
     : value && `own ${value.length}`,
 ]);
 const validSettings = {
@@ -99,7 +99,7 @@ for (const platform of ['ios', 'android']) {
   const script = readFileSync(launchAsset.url.replace('https://shop.example/', ''));
   assert.equal(createHash('sha256').update(script).digest('base64url'), launchAsset.hash);
   assert(script.includes('_sentryDebugIds'), 'Crash reports need debug IDs to find source maps');
-  assert.doesNotMatch(JSON.stringify(extra), /localhost|\{backend\}/);
+  assert.doesNotMatch(JSON.stringify(extra), /localhost|\{(backend|website)\}/);
   assert.equal(extra.expoClient.extra.settings.BUILD_NUMBER, '7');
 }
 const published = readdirSync('updates', { recursive: true, encoding: 'utf8' });

@@ -68,7 +68,7 @@ function isMissing(settings: Settings, name: string) {
   const value = settings[name];
   const localValue = (localSettings as Settings)[name] ?? '';
   if (value) {
-    const isUrl = localValue.includes('{backend}');
+    const isUrl = /^\{\w+\}/.test(localValue);
     return isUrl ? !isHttpsUrl(value) : value === localValue;
   }
   const dependent = requiredBy[name as keyof typeof requiredBy];

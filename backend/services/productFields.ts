@@ -65,7 +65,7 @@ export const installationOf = (
 /** Labels in lists, in the cart and, as HTML, on the product page. */
 export const labelsOf = (
   { labels = [] }: CatalogueProduct,
-  { origin, country, language }: RequestContext,
+  { origin, websiteOrigin, country, language }: RequestContext,
 ) =>
   labels.map(({ text, backgroundColor, borderColor, icon, page }) => ({
     c: text[language],
@@ -74,13 +74,13 @@ export const labelsOf = (
     bg: backgroundColor,
     br: borderColor,
     icon: icon && `${origin}/media/icons/${icon}.svg`,
-    learn_more: page && `${origin}/web/${country}/${language}/${page}`,
+    learn_more: page && `${websiteOrigin}/web/${country}/${language}/${page}`,
   }));
 
 /** Product attributes by their codes. */
 export function attributesOf(
   product: CatalogueProduct,
-  { origin, country, language }: RequestContext,
+  { websiteOrigin, country, language }: RequestContext,
 ) {
   const { design, highlight, size, cm, finish, kind } = product;
   const badge = (badgeKind: string) =>
@@ -103,7 +103,8 @@ export function attributesOf(
     installation_type: installationTypes[design.service ?? 'none'][language],
     is_returnable: product.isFinalSale || product.cutToSize ? 0 : 1,
     allow_click_and_collect: canBePickedUp(product) ? 1 : '',
-    story_page: design.story && `${origin}/web/${country}/${language}/${design.story}?isApp=1`,
+    story_page:
+      design.story && `${websiteOrigin}/web/${country}/${language}/${design.story}?isApp=1`,
     hello_ar_product_code: spinVideoPathOf(kind, finish) ? `${kind}-${finish}` : '',
     length_cm: length,
     width_cm: width,

@@ -284,7 +284,7 @@ const accents = ({ localize, productCarousel, productsOf, viewAll }: PageBuilder
 
 const services = (
   { localize, banner, widget, linkToProduct }: PageBuilder,
-  { origin, country, language }: RequestContext,
+  { websiteOrigin, country, language }: RequestContext,
 ): PageRow => ({
   type: 'ImageGrid',
   rowName: 'services',
@@ -297,7 +297,7 @@ const services = (
     }),
     widget('stores', banner('stores', 'wide'), {
       title: localize('Visit our stores', 'تفضّل بزيارة متاجرنا'),
-      ...linkToWebPage(`${origin}/web/${country}/${language}/stores`),
+      ...linkToWebPage(`${websiteOrigin}/web/${country}/${language}/stores`),
     }),
   ],
 });

@@ -78,7 +78,7 @@ export const myAccount: Screen = {
       enableNewLinks: true,
       iOSStoreLink: webPageUrl('about-us'),
       androidStoreLink: webPageUrl('about-us'),
-      reachToUsLink: '{shop}/web/help/',
+      reachToUsLink: '{website}/web/help/',
       contactInfoLink: {
         countries: Object.fromEntries(
           Object.keys(enabledInAllCountries).map((country) => [country, { linkEnd: 'contact-us' }]),

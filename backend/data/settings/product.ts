@@ -55,11 +55,11 @@ const sellingPoints = (country: Country) => [
 ];
 
 const pageOf = (country: string, page: string) =>
-  text(`{shop}/web/${country}/en/${page}`, `{shop}/web/${country}/ar/${page}`);
+  text(`{website}/web/${country}/en/${page}`, `{website}/web/${country}/ar/${page}`);
 
 const bulkOrders = {
   bannerImageLink: '{shop}/media/icons/bulk.svg',
-  onPress: '{shop}/web/{country}/{language}/contact-us?sku={sku}',
+  onPress: '{website}/web/{country}/{language}/contact-us?sku={sku}',
   trackId: 'bulk-order',
 };
 

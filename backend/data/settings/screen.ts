@@ -44,7 +44,7 @@ export function localizeScreen(
   return { screenName, componentsCollection: { items } };
 }
 
-export const webPageUrl = (page: string) => `{shop}/web/{country}/{language}/${page}`;
+export const webPageUrl = (page: string) => `{website}/web/{country}/{language}/${page}`;
 
 const fillPlaceholders = <T>(context: RequestContext, value: T): T =>
   JSON.parse(

@@ -54,8 +54,8 @@ export const splash: Screen = {
       countries.map((country) => [
         country,
         {
-          en: { showPrivacyHtmlUrl: `{shop}/web/${country}/en/privacy-policy?isApp=1` },
-          ar: { showPrivacyHtmlUrl: `{shop}/web/${country}/ar/privacy-policy?isApp=1` },
+          en: { showPrivacyHtmlUrl: `{website}/web/${country}/en/privacy-policy?isApp=1` },
+          ar: { showPrivacyHtmlUrl: `{website}/web/${country}/ar/privacy-policy?isApp=1` },
         },
       ]),
     ),

@@ -53,9 +53,9 @@ const toBanner = ({ banner, mode, link }: ProductBanner, context: RequestContext
 function linkOf(
   mode: ProductBanner['mode'],
   link: string,
-  { origin, country, language }: RequestContext,
+  { websiteOrigin, country, language }: RequestContext,
 ) {
-  if (!mode) return `${origin}/web/${country}/${language}/${link}`;
+  if (!mode) return `${websiteOrigin}/web/${country}/${language}/${link}`;
   return mode === 'landingpage' ? pageIdFor(link, country) : link;
 }
 

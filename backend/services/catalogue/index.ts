@@ -54,7 +54,7 @@ export const catalogueService = graphqlService<Types>('catalogue', {
     },
 
     getCartCoupons(input: { country?: string | null }, requestContext) {
-      const { country, origin } = withLocale(requestContext, input);
+      const { country, websiteOrigin } = withLocale(requestContext, input);
       return publicCouponsIn(country).map(({ id, code, title, description, badge, cards }) => ({
         _id: id,
         cartPageTitle: title,
@@ -64,8 +64,8 @@ export const catalogueService = graphqlService<Types>('catalogue', {
         isBankOffer: Boolean(cards),
         promoBadge: badge,
         tcUrl: {
-          en: `${origin}/web/${country}/en/terms-and-conditions`,
-          ar: `${origin}/web/${country}/ar/terms-and-conditions`,
+          en: `${websiteOrigin}/web/${country}/en/terms-and-conditions`,
+          ar: `${websiteOrigin}/web/${country}/ar/terms-and-conditions`,
         },
       }));
     },

@@ -10,8 +10,8 @@ import type { Text } from '../../shop/types';
 import type { WebContext } from './webContext';
 
 /** Works without signing in, because the URL contains the secret order ID. */
-export const trackingUrl = ({ id, country }: Order, { origin, language }: RequestContext) =>
-  `${origin}/web/${country}/${language}/track-order?order=${id}`;
+export const trackingUrl = ({ id, country }: Order, { websiteOrigin, language }: RequestContext) =>
+  `${websiteOrigin}/web/${country}/${language}/track-order?order=${id}`;
 
 export function trackingPage(context: WebContext) {
   const { shop, query, language, isApp } = context;
