@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import type { RootStackRoutes } from '#/core/routes';
 import { handleBackPress } from '#/platform/overlay/layers';
+import { paymentTab } from '#/platform/paymentTab';
 import { randomId } from '#/platform/random/randomId';
 
 import { saveRoutes } from './savedRoutes';
@@ -40,6 +41,7 @@ function syncHistory(container: Container) {
   let entry: Entry | null = history.state;
   /** Whether there was a tap since the browser’s buttons were last used. */
   let hasTapped = false;
+  let isPaymentPageAhead = !!paymentTab?.isReturning;
   /** Set until the browser has finished a traversal that the app has started. */
   let traversalTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -100,8 +102,14 @@ function syncHistory(container: Container) {
   function handleTap() {
     hasTapped = true;
     const state = container.getRootState();
-    if (entry?.stack.length === 1 && state && !traversalTimer)
-      addEntry(entry.stack[0]!.depth, state);
+    if (!entry || !state || traversalTimer) return;
+    if (entry.stack.length === 1) addEntry(entry.stack[0]!.depth, state);
+    else if (isPaymentPageAhead) {
+      // Adding an entry removes those of the payment page, so that the forward button doesn’t lead there.
+      history.pushState(entry, '');
+      go(-1);
+    }
+    isPaymentPageAhead = false;
   }
 
   function handlePopState() {
@@ -130,22 +138,16 @@ function syncHistory(container: Container) {
     // Browsers don’t count this key as an interaction.
     if (key !== 'Escape') handleTap();
   }
-  function handlePageShow({ persisted }: PageTransitionEvent) {
-    if (persisted) hasTapped = false;
-  }
-
   update();
   const unsubscribe = container.addListener('state', update);
   // Before the app handles the tap and opens a screen.
   window.addEventListener('click', handleTap, true);
   window.addEventListener('keydown', handleKey, true);
   window.addEventListener('popstate', handlePopState);
-  window.addEventListener('pageshow', handlePageShow);
   return () => {
     window.removeEventListener('click', handleTap, true);
     window.removeEventListener('keydown', handleKey, true);
     window.removeEventListener('popstate', handlePopState);
-    window.removeEventListener('pageshow', handlePageShow);
     unsubscribe();
   };
 }
@@ -157,10 +159,13 @@ const getOpenRoutes = ({ routes, index }: NavigationState) =>
 const isStarting = ({ routes: [bottom] }: NavigationState) =>
   ['SPLASH_SCREEN', 'ChooseCountry'].includes(bottom?.name ?? '');
 
-/** The closest entry below the top one with as many open screens, if screens were closed. */
+/**
+ * The closest entry below the top one with as many open screens, if screens were closed. Never the first one, which
+ * is only there to go back to.
+ */
 function findEntryBelow(stack: Entry['stack'], depth: number) {
   const lower = stack.findLastIndex((each) => each.depth <= depth);
-  const target = stack[lower]?.depth === depth ? lower : lower + 1;
+  const target = Math.max(1, stack[lower]?.depth === depth ? lower : lower + 1);
   return target < stack.length - 1 ? stack[target] : undefined;
 }
 

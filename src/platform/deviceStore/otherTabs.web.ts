@@ -10,15 +10,7 @@ export const otherTabs = {
     const handleMessage = ({ data }: MessageEvent) => {
       if (data === key) onChange();
     };
-    // Pages in the back/forward cache don’t receive messages.
-    const handlePageShow = ({ persisted }: PageTransitionEvent) => {
-      if (persisted) onChange();
-    };
     channel?.addEventListener('message', handleMessage);
-    window.addEventListener('pageshow', handlePageShow);
-    return () => {
-      channel?.removeEventListener('message', handleMessage);
-      window.removeEventListener('pageshow', handlePageShow);
-    };
+    return () => channel?.removeEventListener('message', handleMessage);
   },
 };

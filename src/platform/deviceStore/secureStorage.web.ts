@@ -78,12 +78,32 @@ function openDatabase(): Promise<IDBDatabase> {
   return toPromise(request);
 }
 
+const openTransactions = new Set<IDBTransaction>();
+let isLeaving = false;
+
+// In Safari, the open transactions of a page in the back/forward cache block all other pages.
+window.addEventListener('pagehide', () => {
+  isLeaving = true;
+  for (const transaction of openTransactions) transaction.abort();
+});
+
 async function runRequest<Result>(
   mode: IDBTransactionMode,
   createRequest: (store: IDBObjectStore) => IDBRequest,
 ): Promise<Result> {
   const db = await (database ??= openDatabase());
-  return toPromise(createRequest(db.transaction('values', mode).objectStore('values')));
+  return new Promise((resolve, reject) => {
+    if (isLeaving) return;
+    const transaction = db.transaction('values', mode);
+    const request = createRequest(transaction.objectStore('values'));
+    openTransactions.add(transaction);
+    request.onsuccess = () => openTransactions.delete(transaction);
+    transaction.oncomplete = () => resolve(request.result);
+    transaction.onabort = () => {
+      openTransactions.delete(transaction);
+      if (!isLeaving) reject(request.error ?? transaction.error);
+    };
+  });
 }
 
 const toPromise = <Result>(request: IDBRequest<Result>) =>

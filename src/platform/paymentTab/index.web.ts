@@ -7,15 +7,20 @@ export type { PaymentTab } from './types';
 /** The history entry from which the customer has left for a payment page. */
 interface Departure {
   url: string;
-  /** Its state, which the navigation has set: its position in the history, and the entries up to it. */
-  entry: { index: number; stack: object[] };
+  entry: Entry;
+}
+
+/** Its state, which the navigation has set: its position in the history, and the entries up to it. */
+interface Entry {
+  index: number;
+  stack: object[];
 }
 
 const TAB_KEY = 'paymentTab';
 const DEPARTURE_KEY = 'paymentDeparture';
 
 const id = (sessionStorage[TAB_KEY] ??= randomId());
-/** In local storage, because pages restored from the back/forward cache see an outdated session storage. */
+/** In local storage, because a page that the browser has kept sees an outdated session storage. */
 const RESULT_KEY = `paymentResult ${id}`;
 
 const departure: Departure | null = JSON.parse(sessionStorage.getItem(DEPARTURE_KEY) ?? 'null');
@@ -60,6 +65,17 @@ export function returnToCheckout(): boolean {
   return true;
 }
 
+/** Goes back in the history without changing the screen. */
+const goBackSilently = () =>
+  new Promise<void>((resolve) => {
+    const handlePopState = (event: PopStateEvent) => {
+      event.stopImmediatePropagation();
+      resolve();
+    };
+    window.addEventListener('popstate', handlePopState, { capture: true, once: true });
+    window.history.back();
+  });
+
 export const paymentTab: PaymentTab | undefined = {
   id,
   isReturning: !!departure || isProviderReturn,
@@ -68,23 +84,23 @@ export const paymentTab: PaymentTab | undefined = {
     const nextDeparture: Departure = { url: window.location.href, entry: window.history.state };
     sessionStorage.setItem(DEPARTURE_KEY, JSON.stringify(nextDeparture));
     window.location.assign(url);
-    return new Promise((resolve) => {
-      const timer = setTimeout(stay, LOAD_TIMEOUT_MS);
-      function stay() {
-        window.stop();
-        finish();
-      }
-      function finish() {
-        clearTimeout(timer);
-        window.removeEventListener('pageshow', finish);
-        window.removeEventListener('popstate', stay);
-        sessionStorage.removeItem(DEPARTURE_KEY);
-        resolve();
-      }
-      window.addEventListener('pageshow', finish);
-      // The back button cancels the navigation to the payment page.
-      window.addEventListener('popstate', stay);
-    });
+    const restart = () => window.location.reload();
+    const timer = setTimeout(restart, LOAD_TIMEOUT_MS);
+    window.addEventListener('pagehide', () => clearTimeout(timer), { once: true });
+    // The back button cancels the navigation to the payment page.
+    window.addEventListener('popstate', restart, { once: true });
+    return new Promise(() => {});
+  },
+
+  async keepHistoryEntry(loadPage) {
+    const { history } = window;
+    // The iframe changes this copy of the entry.
+    history.pushState({ ...history.state, isCopy: true }, '');
+    try {
+      return await loadPage();
+    } finally {
+      if (history.state?.isCopy) await goBackSilently();
+    }
   },
 
   takeResult() {

@@ -12,17 +12,31 @@ export function start(root: ComponentType) {
   // The card provider redirects its iframe to a URL of the website, and payment pages the phone app’s web view.
   // Both only need that URL.
   if (window.frameElement || 'ReactNativeWebView' in window) return;
+  reloadWhenRestored();
   if (passOnRedirect()) return;
   const render = () => {
     preparePage();
     createRoot(document.getElementById('root')!).render(createElement(root));
   };
-  if (returnToCheckout()) setTimeout(render, RETURN_TIMEOUT_MS);
-  else render();
+  if (!returnToCheckout()) return render();
+  setTimeout(() => {
+    window.stop();
+    render();
+  }, RETURN_TIMEOUT_MS);
 }
 
 /** In case the browser doesn’t go back. */
-const RETURN_TIMEOUT_MS = 3000;
+const RETURN_TIMEOUT_MS = 15_000;
+
+/**
+ * Pages from the back/forward cache don’t work reliably. For example, React stops rendering in Firefox, which loses
+ * messages that its scheduler has sent while leaving the page.
+ */
+function reloadWhenRestored() {
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (persisted) window.location.reload();
+  });
+}
 
 function preparePage() {
   const style = document.createElement('style');

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CartHeader, MainButton, useLanguage, VelmoraText } from '#/components';
+import { CartHeader, Loader, MainButton, useLanguage, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { MY_CART_EMPTY_SCREEN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
@@ -45,7 +45,7 @@ export function EmptyScreen() {
   const language = useLanguage();
 
   const isPaymentPending = status === 'unknown' || status === 'inOtherTab';
-  const isEmpty = !isPaymentPending && !isSessionExpired;
+  const isEmpty = !isPaymentPending && !isSessionExpired && status !== 'checking';
   return (
     <>
       <CartHeader label={texts.header_label} isEmptyCartHeader={isEmpty} fromCart />
@@ -58,6 +58,7 @@ export function EmptyScreen() {
       )}
       {!isPaymentPending && isSessionExpired && <SignInPrompt message={sessionExpired[language]} />}
       {isEmpty && <EmptyCart {...texts} />}
+      {status === 'checking' && !isSessionExpired && <Loader />}
     </>
   );
 }
@@ -65,7 +66,7 @@ export function EmptyScreen() {
 /** Only checks while the cart is focused, as a screen in front of it may be handling the payment. */
 function usePendingPayment() {
   const isFocused = useIsFocused();
-  const [status, setStatus] = useState<PendingPaymentStatus>();
+  const [status, setStatus] = useState<PendingPaymentStatus | 'checking' | undefined>('checking');
 
   const check = () =>
     void resolvePendingPayments().then((nextStatus) => {

@@ -2,7 +2,9 @@ import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
 import { startOrderConfirmation } from '#/core/store/orderConfirmation';
 import { warningToast } from '#/core/report';
+import { hideTechnicalError } from '#/services/clients/technicalErrors';
 import { getOrderData } from '#/services/orders';
+import { parseProviderResult } from '#/services/payments/providerResult';
 
 const texts = {
   en: 'To see your order, go back to the browser where you started to pay.',
@@ -15,7 +17,10 @@ const texts = {
  */
 export function showOrderFromOtherBrowser(query: URLSearchParams) {
   const orderToken = query.get('token');
-  if (!orderToken) return warningToast(texts[store.getState().auth.language]);
+  if (!orderToken) {
+    const message = hideTechnicalError(parseProviderResult(query).errorMessage);
+    return warningToast(message || texts[store.getState().auth.language]);
+  }
   store.dispatch(startOrderConfirmation(orderToken));
   void getOrderData(orderToken);
   navigate('Thanks');

@@ -47,13 +47,13 @@ export async function resumePayment(
 ): Promise<PendingPayment | undefined> {
   const find = async () =>
     (await readPendingPayments()).find((each) => each.orderToken === orderToken);
+  const savedPayment = await find();
+  if (!savedPayment || !(await lockPayment(savedPayment))) return undefined;
+  // Another tab may have settled it, or opened its page, before the lock was acquired.
   const payment = await find();
-  if (!payment) return undefined;
-  const isPageOpen = Date.now() - (payment.tab?.openedAt ?? 0) < PAYMENT_PAGE_TIMEOUT_MS;
-  if (isInOtherTab(payment) && isPageOpen && !shouldTakeOver) return undefined;
-  if (!(await lockPayment(payment))) return undefined;
-  // Another tab may have settled it before the lock was acquired.
-  if (await find()) return payment;
+  const openedAt = (payment && isInOtherTab(payment) && payment.tab?.openedAt) || 0;
+  const isPageOpen = Date.now() - openedAt < PAYMENT_PAGE_TIMEOUT_MS;
+  if (payment && (!isPageOpen || shouldTakeOver)) return payment;
   releasePayment(orderToken);
   return undefined;
 }

@@ -3,14 +3,10 @@ import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
 import { type PaymentTab, paymentTab } from '#/platform/paymentTab';
 import { toast } from '#/platform/toast';
-import {
-  resolvePayment,
-  resolvePendingPayments,
-  showConfirmation,
-} from '#/screens/cart/resolvePayment';
+import { resolvePayment, showConfirmation } from '#/screens/cart/resolvePayment';
 import { logCustomerPaymentJourney } from '#/services/payments/journey';
 import { initiatePayment, type Payment as PaymentPage } from '#/services/payments/paymentPage';
-import { releasePayment, unlockForPaymentPage } from '#/services/payments/pendingPayments';
+import { unlockForPaymentPage } from '#/services/payments/pendingPayments';
 import { clearOrderedCart } from '#/services/session';
 
 import type { GetCard, ChargeResult, Pay, PlaceOrder } from './pay';
@@ -67,8 +63,8 @@ async function handleResult(
 }
 
 /**
- * Leaves the website for the provider’s page, because browsers block its cookies in an iframe. Only continues if the
- * browser keeps this page. Otherwise, the payment is settled when the website starts again.
+ * Leaves the website for the provider’s page, because browsers block its cookies in an iframe. The payment is settled
+ * when the website starts again.
  */
 async function payInTab(tab: PaymentTab, page: PaymentPage, cartId?: string | null) {
   const { paymentCode, orderToken } = page;
@@ -77,7 +73,5 @@ async function payInTab(tab: PaymentTab, page: PaymentPage, cartId?: string | nu
   if (!url) return handleResult({ status: 'unknown' }, orderToken, cartId);
   logCustomerPaymentJourney(url, { paymentCode });
   await unlockForPaymentPage(orderToken);
-  await tab.open(url);
-  releasePayment(orderToken);
-  if ((await resolvePendingPayments()) === 'unknown') clearOrderedCart(cartId);
+  return tab.open(url);
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useLanguage } from '#/components';
 import { errorToast } from '#/core/report';
+import { paymentTab } from '#/platform/paymentTab';
 import { WebView } from '#/platform/webView';
 import { hideTechnicalError } from '#/services/clients/technicalErrors';
 import { getToken, type CardInput } from '#/services/payments/cards';
@@ -26,6 +27,11 @@ export function useCardToken() {
   const [request, setRequest] = useState<TokenRequest>();
   const language = useLanguage();
 
+  function loadProviderPage(form: string) {
+    const load = () => new Promise<string | undefined>((onEnd) => setRequest({ form, onEnd }));
+    return paymentTab ? paymentTab.keepHistoryEntry(load) : load();
+  }
+
   async function getCard(
     card: CardInput,
     isRemembered = false,
@@ -33,8 +39,7 @@ export function useCardToken() {
     if (!getCountryGatewaySettings().payfortTokenizationUrl)
       return void errorToast(unavailableTexts[language]);
     const { data: form } = await getToken(card, { isRemembered });
-    const address =
-      form && (await new Promise<string | undefined>((onEnd) => setRequest({ form, onEnd })));
+    const address = form && (await loadProviderPage(form));
     setRequest(undefined);
     if (!address) return void errorToast();
 
