@@ -12,8 +12,6 @@ import { readSavedRoutes } from './savedRoutes';
 import { getScreenUrl, hasPath, parseScreenUrl } from './screens';
 import type { OpenRoute } from './types';
 
-export const getCurrentUrl = () => window.location.pathname + window.location.search;
-
 /** The URL of the top screen. */
 export function getUrl(openRoutes: OpenRoute[]): string {
   const current = openRoutes.findLast(hasUrl);

@@ -8,7 +8,7 @@ import { randomId } from '#/platform/random/randomId';
 
 import { saveRoutes } from './savedRoutes';
 import type { OpenRoute } from './types';
-import { getCurrentUrl, getDepth, getRestorableRoutes, getRoutes, getUrl } from './url';
+import { getDepth, getRestorableRoutes, getRoutes, getUrl } from './url';
 
 /** The state of a browser history entry. */
 interface Entry {
@@ -41,6 +41,7 @@ function syncHistory(container: Container) {
   let entry: Entry | null = history.state;
   /** Whether there was a tap since the browser’s buttons were last used. */
   let hasTapped = false;
+  /** Whether the browser’s forward button leads to a finished payment. */
   let isPaymentPageAhead = !!paymentTab?.isReturning;
   /** Set until the browser has finished a traversal that the app has started. */
   let traversalTimer: ReturnType<typeof setTimeout> | undefined;
@@ -58,21 +59,15 @@ function syncHistory(container: Container) {
     }
     const below = findEntryBelow(entry.stack, depth);
     if (below) return go(below.index - entry.index);
-    if (depth > entry.stack.at(-1)!.depth && hasTapped) addEntry(depth, state);
-    else
-      write(
-        { ...entry, stack: [...entry.stack.slice(0, -1), { index: entry.index, depth }] },
-        state,
-      );
+    const top = entry.stack.at(-1)!;
+    if (depth > top.depth && hasTapped) addEntry(depth, state);
+    else write({ ...entry, stack: [...entry.stack.slice(0, -1), { ...top, depth }] }, state);
   }
 
   function write(next: Entry, state: NavigationState) {
     const routes = getOpenRoutes(state);
-    const url = getUrl(routes);
-    if (next !== entry || screens.get(next.id) !== state || url !== getCurrentUrl()) {
-      history.replaceState(next, '', url);
-      saveRoutes(next, getRestorableRoutes(routes));
-    }
+    history.replaceState(next, '', getUrl(routes));
+    saveRoutes(next, getRestorableRoutes(routes));
     entry = next;
     screens.set(next.id, state);
   }
@@ -123,7 +118,7 @@ function syncHistory(container: Container) {
     if (stepsBack !== 1 || !isFirstScreen || previous.stack[1]!.depth > entry!.stack[0]!.depth)
       return openEntry();
     if (container.canGoBack()) container.goBack();
-    else history.back();
+    else setTimeout(() => history.back()); // Chromium may ignore it during this event.
   }
 
   /** Opens the screens of the current entry. */
@@ -138,6 +133,7 @@ function syncHistory(container: Container) {
     // Browsers don’t count this key as an interaction.
     if (key !== 'Escape') handleTap();
   }
+
   update();
   const unsubscribe = container.addListener('state', update);
   // Before the app handles the tap and opens a screen.
