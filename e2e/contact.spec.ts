@@ -26,7 +26,7 @@ test('a callback request reaches customer care, and the form keeps its input', a
   await expect(dialog.getByPlaceholder('Name')).toHaveValue('Huda');
 });
 
-test('a flooring enquiry includes the measured area', async ({ page, backend }) => {
+test('a flooring enquiry includes the area that its boxes cover', async ({ page, backend }) => {
   await page.goto('/shop/product?productId=60310');
   await page.getByRole('textbox', { name: 'Area in m²' }).fill('10');
   await button(page, 'Enquire now').click();
@@ -40,6 +40,6 @@ test('a flooring enquiry includes the measured area', async ({ page, backend }) 
   await sheet.getByRole('button', { name: 'Submit' }).click();
   await expect(page.getByText('Submitted successfully')).toBeVisible();
   expect(outbox(backend.shop)[0]?.text).toMatch(
-    /60310, 10 m².*Al Quoz: Is it good for a terrace\?$/,
+    /60310, 10\.08 m².*Al Quoz: Is it good for a terrace\?$/,
   );
 });
