@@ -67,15 +67,11 @@ export function PendingPaymentNotice({ reason, onRetry, onCancel }: PendingPayme
       <VelmoraText variant="T14" center>
         {advice}
       </VelmoraText>
-      {onCancel ? (
-        <MainButton
-          label={texts.inOtherTab[language].cancel}
-          onPress={onCancel}
-          style={styles.button}
-        />
-      ) : (
-        <MainButton label={tryAgain} onPress={onRetry} style={styles.button} />
-      )}
+      <MainButton
+        label={onCancel ? texts.inOtherTab[language].cancel : tryAgain}
+        onPress={onCancel ?? onRetry}
+        style={styles.button}
+      />
     </View>
   );
 }
