@@ -36,6 +36,13 @@ test('a gift card can be bought after a declined payment and redeemed, and leave
   await expect(page.getByText('Payment not completed')).toBeVisible();
   await type(page.getByPlaceholder('Card number'), '4111111111140003');
   await button(page, 'PROCEED TO PAYMENT').click();
+  await button(page, 'Decline').click();
+
+  await expect(page.getByText('To : Noor')).toBeVisible();
+  await page.getByPlaceholder('Card number').fill('4111111111140003');
+  await page.getByPlaceholder('MM/YY').fill('0130');
+  await page.getByPlaceholder('CVV').fill('123');
+  await button(page, 'PROCEED TO PAYMENT').click();
   await expect(button(page, 'Approve')).toBeVisible();
   // Opening the cart in another tab doesn’t cancel the payment.
   const otherTab = await context.newPage();

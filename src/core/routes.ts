@@ -4,6 +4,7 @@ import type { CartItem, CartItemGroup } from './records/cart';
 import type { IdeaPost, ProductDetail } from './records/catalogue';
 import type { Address } from './records/address';
 import type { CustomerAddress } from './records/customer';
+import type { GiftCardForm } from './records/giftCards';
 import type { ProductListItem } from './records/listing';
 import type { OrderLine, OrderListItem } from './records/orders';
 
@@ -49,6 +50,8 @@ export type RootStackRoutes = {
     variantId?: string;
     /** Shown until the product details have loaded. */
     productDetail?: Partial<ProductListItem> | Partial<ProductDetail> | CartItem;
+    /** The gift card that was ordered last, to pay again after a failed payment. */
+    giftCard?: GiftCardForm;
   };
   Wishlist: WishlistParams;
   WishList: WishlistParams;
@@ -58,7 +61,8 @@ export type RootStackRoutes = {
   'My Cart': { previous_screen?: string } | undefined;
   BOGO_SCREEN: { bogoSetId: string };
   COMBO_SCREEN: { comboData?: Partial<CartItemGroup> };
-  Checkout: undefined;
+  /** Tokens of the orders placed from this screen, to try again after a failed payment. */
+  Checkout: { previousOrders?: string[] } | undefined;
   ClickAndCollect: undefined;
   CreateSummary: {
     paymentCode: string;

@@ -29,6 +29,8 @@ interface CheckoutOrder {
   staysOnFailure: boolean;
   /** Tokens of unpaid orders placed from this checkout. */
   previousOrders: string[];
+  /** Called before the order is charged. */
+  onPlaced?: (orderToken: string) => void;
 }
 
 /** Places and charges an order. Returns its token if one was created. */
@@ -68,6 +70,7 @@ async function placeIfUnchanged(
     DELIVERY_REVIEW.set({ isEnable: true, count: 0 }).catch(logError);
     // The confirmation screen waits for the details. The order is valid even if they fail to load.
     void getOrderData(result.data);
+    order.onPlaced?.(result.data);
     return result.data;
   }
 

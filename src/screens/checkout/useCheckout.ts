@@ -1,11 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { isAbroad } from '#/core/address';
 import { isPickupCart } from '#/core/cart';
 import { useAppResumeCount } from '#/core/device';
 import type { CartOutput, PaymentMethodRecord } from '#/core/records/cart';
-import { navigate } from '#/core/routes';
+import { navigate, useParams } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { getAmountToPay } from '#/screens/cart/summary/charges';
@@ -85,14 +85,17 @@ export type Checkout = ReturnType<typeof useCheckout>;
 
 function useOrderPlacement({ isClickAndCollect, pickup, address }: Destination) {
   const { doNotNavigateToCartIfPlaceOrderUnsuccessFull: staysOnFailure } = useCheckoutConfig();
-  const [previousOrders, setPreviousOrders] = useState<string[]>([]);
+  const navigation = useNavigation();
+  // Browsers keep params while the customer is on a payment page.
+  const { previousOrders = [] } = useParams<'Checkout'>();
   const [isPlacing, placeOrder] = useAsyncAction(
     async (method: PaymentMethodRecord, getCard?: GetCard) => {
       if (!address) return;
       const email = isClickAndCollect ? pickup?.email : undefined;
+      const onPlaced = (orderToken: string) =>
+        navigation.setParams({ previousOrders: [...previousOrders, orderToken] });
       const order = { method, isClickAndCollect, address, email, staysOnFailure, previousOrders };
-      const orderToken = await placeCheckoutOrder(order, getCard);
-      if (orderToken) setPreviousOrders([...previousOrders, orderToken]);
+      await placeCheckoutOrder({ ...order, onPlaced }, getCard);
     },
   );
   return { isPlacing, isRetry: previousOrders.length > 0, placeOrder };

@@ -71,7 +71,14 @@ export function DeliverySlotSelection(checkout: Checkout) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: palette.white },
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    // As high as the block that replaces it, so that the payment methods don’t move under a tap.
+    minHeight: 94,
+    padding: 16,
+    backgroundColor: palette.white,
+  },
   block: { gap: 12, padding: 16, backgroundColor: palette.white },
   notice: { flexDirection: 'row', alignItems: 'center', gap: 10 },
 });

@@ -37,18 +37,17 @@ export function GiftCardDetails(props: GiftCardPageProps) {
     if (hasFailed && isFullyLoaded) errorToast();
   }, [hasFailed, isFullyLoaded]);
 
-  const placeOrder = async (paymentCode: string) =>
-    cardType &&
-    placeGiftCardOrder(
-      {
-        product,
-        cardType,
-        shareTo,
-        recipient: recipient.form.values,
-        contact: contact.form.values,
-      },
-      paymentCode,
-    );
+  async function placeOrder(paymentCode: string) {
+    if (!cardType) return undefined;
+    const form = {
+      cardType,
+      shareTo,
+      recipient: recipient.form.values,
+      contact: contact.form.values,
+    };
+    gift.save(form);
+    return placeGiftCardOrder({ ...form, product }, paymentCode);
+  }
 
   return (
     <Screen header={<PDPHeader product={product} urlKey={urlKey} />}>

@@ -7,6 +7,7 @@ import {
   PAYMENT_TYPE_PAYFORT,
   PAYMENT_TYPE_TAP,
 } from '#/core/constants/payments';
+import type { GiftCardType } from '#/core/records/giftCards';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 
@@ -18,13 +19,13 @@ import { useCardForm } from '../payment/card/useCardForm';
 import { useCardToken } from '../payment/card/useCardToken';
 import { payAndNavigate } from '../payment/payAndNavigate';
 import { type GetCard, payOnHostedPage, type Pay, type PlaceOrder } from '../payment/pay';
-import { type CardType, useGiftCardTexts } from './texts';
+import { useGiftCardTexts } from './texts';
 
 interface CardPaymentProps {
   /** Places the gift card order before it’s charged. */
   placeOrder: (paymentCode: string) => ReturnType<PlaceOrder>;
   /** The selected design. */
-  cardType?: CardType;
+  cardType?: GiftCardType;
 }
 
 /** Uses the card provider of the store’s country. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderWithProviders } from '#/components/testing';
+import { renderScreen } from '#/components/testing';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
@@ -32,14 +32,15 @@ const type = (field: string, text: string) =>
 
 async function renderGiftCard(overrides: Partial<ProductDetail> = {}) {
   const getProductDetail = jest.fn();
-  renderWithProviders(
+  const productDetail = { ...(await loadGiftCard()), ...overrides };
+  renderScreen('PDP', () => (
     <GiftCardDetails
-      productDetail={{ ...(await loadGiftCard()), ...overrides }}
+      productDetail={productDetail}
       isFullyLoaded
       progress={{ status: 'loaded' }}
       getProductDetail={getProductDetail}
-    />,
-  );
+    />
+  ));
   return getProductDetail;
 }
 

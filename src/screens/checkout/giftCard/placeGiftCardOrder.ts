@@ -3,20 +3,14 @@ import { GIFT_CARD_SHARE_TO_MYSELF } from '#/core/constants/giftCards';
 import { PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
 import { formatEnglishDate } from '#/core/format';
 import type { ProductDetail } from '#/core/records/catalogue';
+import type { GiftCardForm } from '#/core/records/giftCards';
 import { errorToast } from '#/core/report';
 import { placeOrderGiftCard } from '#/services/cart';
 import { getOrderData } from '#/services/orders';
 
-import type { CardType } from './texts';
-import type { Contact, Recipient, ShareTo } from './useGiftCardPurchase';
-
-export interface GiftCardOrder {
+export interface GiftCardOrder extends GiftCardForm {
   /** Each amount is a separate product. */
   product: ProductDetail;
-  cardType: CardType;
-  shareTo: ShareTo;
-  recipient: Recipient;
-  contact: Contact;
 }
 
 /** Places the order without charging it. Returns its token. */

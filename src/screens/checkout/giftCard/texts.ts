@@ -1,5 +1,6 @@
 import { COMPONENT_NAME_GIFT_CARD_PAGE_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_GIFT_CARD } from '#/core/constants/screens';
+import type { GiftCardType } from '#/core/records/giftCards';
 import { type ByCountry, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
@@ -45,16 +46,10 @@ const settingsKey = [SCREEN_NAME_GIFT_CARD, COMPONENT_NAME_GIFT_CARD_PAGE_DATA] 
 export const useGiftCardTexts = () => useTexts(...settingsKey, defaults);
 
 /** A gift card design. */
-export interface CardType {
-  name?: string;
-  type?: string;
-  thumbImage?: string;
-}
-
-const noCardTypes: ByCountry<{ giftCards?: CardType[] }> = {};
+const noCardTypes: ByCountry<{ giftCards?: GiftCardType[] }> = {};
 
 /** The designs available in the store’s country. */
-export function useCardTypes(): CardType[] {
+export function useCardTypes(): GiftCardType[] {
   const country = useAppSelector((state) => state.auth.country);
   const types = useTexts(...settingsKey, noCardTypes)[country]?.giftCards ?? [];
   return types.filter(({ name }) => name);

@@ -1,41 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useForm, useValidationRules } from '#/components';
-import { GIFT_CARD_SHARE_TO_FRIEND, GIFT_CARD_SHARE_TO_MYSELF } from '#/core/constants/giftCards';
+import { GIFT_CARD_SHARE_TO_FRIEND } from '#/core/constants/giftCards';
 import { findMobileByCountry } from '#/core/format';
+import type { GiftCardContact, GiftCardForm, GiftCardRecipient } from '#/core/records/giftCards';
+import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 
-import { type CardType, useGiftCardTexts } from './texts';
+import { useGiftCardTexts } from './texts';
 
-export type ShareTo = typeof GIFT_CARD_SHARE_TO_FRIEND | typeof GIFT_CARD_SHARE_TO_MYSELF;
-
-const emptyRecipient = {
+const emptyRecipient: GiftCardRecipient = {
   name: '',
   email: '',
   mobile: '',
   shouldNotifyBySms: false,
   note: '',
   isScheduled: false,
-  /** ISO date, or empty to send the card as soon as it’s paid. */
   deliverAt: '',
 };
-const emptyContact = { firstName: '', lastName: '', email: '', mobile: '' };
-
-export type Recipient = typeof emptyRecipient;
-export type Contact = typeof emptyContact;
+const emptyContact: GiftCardContact = { firstName: '', lastName: '', email: '', mobile: '' };
 
 /** The state of the gift card form. Each step opens once the previous one is confirmed. */
 export function useGiftCardPurchase() {
-  const [shareTo, setShareTo] = useState<ShareTo>(GIFT_CARD_SHARE_TO_FRIEND);
-  const [cardType, selectCardType] = useState<CardType>();
-  const recipient = useRecipient();
-  const contact = useContact();
+  const navigation = useNavigation();
+  const { giftCard: lastOrder } = useParams<'PDP'>();
+  const [shareTo, setShareTo] = useState(lastOrder?.shareTo ?? GIFT_CARD_SHARE_TO_FRIEND);
+  const [cardType, selectCardType] = useState(lastOrder?.cardType);
+  const recipient = useRecipient(lastOrder?.recipient);
+  const contact = useContact(lastOrder?.contact);
   const isForFriend = shareTo === GIFT_CARD_SHARE_TO_FRIEND;
   const isContactOpen = !!cardType && (!isForFriend || recipient.isConfirmed);
   return {
     shareTo,
     isForFriend,
-    changeShareTo(to: ShareTo) {
+    changeShareTo(to: GiftCardForm['shareTo']) {
       setShareTo(to);
       selectCardType(undefined);
       recipient.edit();
@@ -47,17 +46,19 @@ export function useGiftCardPurchase() {
     contact,
     isContactOpen,
     isReadyToPay: isContactOpen && contact.isConfirmed,
+    /** Keeps the form while the customer is on a payment page, where a browser closes the app. */
+    save: (giftCard: GiftCardForm) => navigation.setParams({ giftCard }),
   };
 }
 
 export type GiftCardPurchase = ReturnType<typeof useGiftCardPurchase>;
 
-function useRecipient() {
+function useRecipient(lastRecipient?: GiftCardRecipient) {
   const texts = useGiftCardTexts();
   const { email, mobile } = useValidationRules();
-  const [isConfirmed, setConfirmed] = useState(false);
+  const [isConfirmed, setConfirmed] = useState(!!lastRecipient);
   const form = useForm(
-    emptyRecipient,
+    lastRecipient ?? emptyRecipient,
     ({ shouldNotifyBySms, isScheduled }) => [
       { name: 'name', requiredMessage: texts.recipientNameRequired },
       { ...email, requiredMessage: texts.recipientEmailRequired },
@@ -71,20 +72,21 @@ function useRecipient() {
   return { form, isConfirmed, edit: () => setConfirmed(false) };
 }
 
-function useContact() {
+function useContact(lastContact?: GiftCardContact) {
   const { firstName, lastName, email, mobile } = useValidationRules();
   const { authToken, userProfile, country } = useAppSelector((state) => state.auth);
   const isGuest = !authToken;
-  const [isConfirmed, setConfirmed] = useState(false);
+  const [isConfirmed, setConfirmed] = useState(!!lastContact);
   const form = useForm(
-    emptyContact,
+    lastContact ?? emptyContact,
     // Signed-in customers can’t change their email here.
     [firstName, lastName, ...(isGuest ? [email] : []), mobile],
     { onSubmit: () => setConfirmed(true) },
   );
 
   const prefill = useEffectEvent(() => {
-    if (!userProfile?._id) return;
+    // Keeps details that this customer has already confirmed.
+    if (!userProfile?._id || (isConfirmed && userProfile.email === form.values.email)) return;
     form.change({
       firstName: userProfile.firstName ?? '',
       lastName: userProfile.lastName ?? '',
