@@ -29,9 +29,7 @@ test('a gift card can be bought after a declined payment and redeemed, and leave
   await expect(page.getByPlaceholder('First name')).toHaveValue('Layla');
   await button(page, 'CONTINUE').click();
 
-  await page.getByPlaceholder('Card number').fill('4111111111150002');
-  await page.getByPlaceholder('MM/YY').fill('0130');
-  await page.getByPlaceholder('CVV').fill('123');
+  await fillCard(page, '4111111111150002');
   await button(page, 'PROCEED TO PAYMENT').click();
   await expect(page.getByText('Payment not completed')).toBeVisible();
   await type(page.getByPlaceholder('Card number'), '4111111111140003');
@@ -39,9 +37,7 @@ test('a gift card can be bought after a declined payment and redeemed, and leave
   await button(page, 'Decline').click();
 
   await expect(page.getByText('To : Noor')).toBeVisible();
-  await page.getByPlaceholder('Card number').fill('4111111111140003');
-  await page.getByPlaceholder('MM/YY').fill('0130');
-  await page.getByPlaceholder('CVV').fill('123');
+  await fillCard(page, '4111111111140003');
   await button(page, 'PROCEED TO PAYMENT').click();
   await expect(button(page, 'Approve')).toBeVisible();
   // Opening the cart in another tab doesn’t cancel the payment.
@@ -66,5 +62,11 @@ test('a gift card can be bought after a declined payment and redeemed, and leave
   await button(page, 'VERIFY').click();
   await expect(page.getByText('Mabrook')).toBeVisible();
 });
+
+async function fillCard(page: Page, number: string) {
+  await page.getByPlaceholder('Card number').fill(number);
+  await page.getByPlaceholder('MM/YY').fill('0130');
+  await page.getByPlaceholder('CVV').fill('123');
+}
 
 const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });

@@ -6,12 +6,12 @@ import type {
 /** A gift card as the customer has filled it in. */
 export interface GiftCardForm {
   shareTo: typeof GIFT_CARD_SHARE_TO_FRIEND | typeof GIFT_CARD_SHARE_TO_MYSELF;
-  /** The selected design. */
   cardType: GiftCardType;
   recipient: GiftCardRecipient;
   contact: GiftCardContact;
 }
 
+/** A gift card design. */
 export interface GiftCardType {
   name?: string;
   type?: string;

@@ -72,11 +72,13 @@ async function getOrCreateKey(): Promise<CryptoKey> {
 
 let database: Promise<IDBDatabase> | undefined;
 
-function openDatabase(): Promise<IDBDatabase> {
-  const request = indexedDB.open('protected', 1);
-  request.onupgradeneeded = () => request.result.createObjectStore('values');
-  return toPromise(request);
-}
+const openDatabase = () =>
+  new Promise<IDBDatabase>((resolve, reject) => {
+    const request = indexedDB.open('protected', 1);
+    request.onupgradeneeded = () => request.result.createObjectStore('values');
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
 
 const openTransactions = new Set<IDBTransaction>();
 let isLeaving = false;
@@ -105,9 +107,3 @@ async function runRequest<Result>(
     };
   });
 }
-
-const toPromise = <Result>(request: IDBRequest<Result>) =>
-  new Promise<Result>((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });

@@ -33,7 +33,7 @@ interface CheckoutOrder {
   onPlaced?: (orderToken: string) => void;
 }
 
-/** Places and charges an order. Returns its token if one was created. */
+/** Places and charges an order. */
 export function placeCheckoutOrder(order: CheckoutOrder, getCard?: GetCard) {
   // The customer agrees to the cart as displayed at this moment.
   const { cartData } = store.getState().cart;

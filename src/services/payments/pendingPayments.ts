@@ -37,6 +37,9 @@ export const isInThisTab = ({ tab }: PendingPayment) => !!tab && tab.id === paym
 
 const isInOtherTab = (payment: PendingPayment) => !!payment.tab && !isInThisTab(payment);
 
+const isPageOpenInOtherTab = (payment: PendingPayment) =>
+  isInOtherTab(payment) && Date.now() - payment.tab!.openedAt < PAYMENT_PAGE_TIMEOUT_MS;
+
 /**
  * Locks a pending payment. Returns undefined if it’s settled or open in another tab. `shouldTakeOver` ignores the
  * payment page of another tab.
@@ -51,9 +54,7 @@ export async function resumePayment(
   if (!savedPayment || !(await lockPayment(savedPayment))) return undefined;
   // Another tab may have settled it, or opened its page, before the lock was acquired.
   const payment = await find();
-  const openedAt = (payment && isInOtherTab(payment) && payment.tab?.openedAt) || 0;
-  const isPageOpen = Date.now() - openedAt < PAYMENT_PAGE_TIMEOUT_MS;
-  if (payment && (!isPageOpen || shouldTakeOver)) return payment;
+  if (payment && (shouldTakeOver || !isPageOpenInOtherTab(payment))) return payment;
   releasePayment(orderToken);
   return undefined;
 }

@@ -45,7 +45,6 @@ const settingsKey = [SCREEN_NAME_GIFT_CARD, COMPONENT_NAME_GIFT_CARD_PAGE_DATA] 
 
 export const useGiftCardTexts = () => useTexts(...settingsKey, defaults);
 
-/** A gift card design. */
 const noCardTypes: ByCountry<{ giftCards?: GiftCardType[] }> = {};
 
 /** The designs available in the store’s country. */

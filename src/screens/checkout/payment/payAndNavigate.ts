@@ -18,10 +18,7 @@ interface Payment {
   isGiftCard?: boolean;
 }
 
-/**
- * Places and charges an order, then opens the next screen. Returns the order token if one was
- * created.
- */
+/** Places and charges an order, then opens the next screen. */
 export async function payAndNavigate({ pay, placeOrder, getCard, isGiftCard }: Payment) {
   // Hides the error of an earlier attempt.
   toast.hide();
@@ -38,7 +35,6 @@ export async function payAndNavigate({ pay, placeOrder, getCard, isGiftCard }: P
     if (orderToken) await handleResult({ status: 'failed' }, orderToken, cartId);
     else errorToast();
   }
-  return orderToken;
 }
 
 async function handleResult(

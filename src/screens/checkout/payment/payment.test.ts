@@ -136,7 +136,7 @@ test('an unconfirmed payment is checked again, not charged twice', async () => {
 });
 
 test('cancelling 3-D Secure restores the cart and releases the order', async () => {
-  const orderToken = await payByCard(challengedCard);
+  await payByCard(challengedCard);
   expect(navigate).toHaveBeenCalledWith(
     'CreateSummary',
     expect.objectContaining({
@@ -147,7 +147,8 @@ test('cancelling 3-D Secure restores the cart and releases the order', async () 
   expect(countCartLines()).toBe(0);
   expect(getNewOrders().map(({ state }) => state)).toEqual(['unpaid']);
 
-  await resolvePayment(orderToken ?? '', { isCancelled: true });
+  const [, { orderToken }] = navigate.mock.calls[0]!;
+  await resolvePayment(orderToken, { isCancelled: true });
   expect(countCartLines()).toBe(1);
   expect(getNewOrders().map(({ state }) => state)).toEqual(['released']);
 });
