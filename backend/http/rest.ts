@@ -3,6 +3,7 @@ import type { HonoRequest } from 'hono';
 
 import { ApiError } from '../shop/state';
 import type { Shop } from '../shop/state';
+import { html, page } from './page';
 import { createRequestContext } from './requestContext';
 import type { RequestContext } from './requestContext';
 import type { Service } from './service';
@@ -39,7 +40,10 @@ export function restService(name: string, path: string, routes: Record<string, R
   app.onError((error, context) => {
     if (error instanceof ApiError) {
       const { status } = error;
-      const message = error.in(createRequestContext(context.env.shop, context.req.raw).language);
+      const { language } = createRequestContext(context.env.shop, context.req.raw);
+      const message = error.in(language);
+      const isPage = context.req.header('accept')?.includes('text/html');
+      if (isPage) return page({ title: message, language, isBare: true, status }, html``);
       return Response.json({ code: status, success: false, message }, { status });
     }
     console.error(`${name}: `, error);

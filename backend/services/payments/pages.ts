@@ -18,7 +18,8 @@ import type { Text } from '../../shop/types';
 export function openPaymentPage(context: RestContext, orderToken: string, provider: string) {
   const { shop, websiteOrigin, providerOrigin } = context;
   const { id } = createPaymentPage(shop, { orderToken, provider, websiteOrigin });
-  return `${providerOrigin}/payments/pages/${id}`;
+  const { language } = requireOrder(shop, orderToken);
+  return `${providerOrigin}/payments/pages/${id}?language=${language}`;
 }
 
 type Decision = 'approve' | 'decline' | 'cancel';
@@ -70,9 +71,9 @@ const texts = {
  * in iframes.
  */
 export const pageRoutes = {
-  'GET /pages/:id': async ({ shop, params }: RestContext) => {
+  'GET /pages/:id': async ({ shop, request, params, language }: RestContext) => {
     const { provider, orderToken } = findPaymentPage(shop, params.id);
-    const { language, bill, country, reference } = requireOrder(shop, orderToken);
+    const { bill, country, reference } = requireOrder(shop, orderToken);
     const response = await page(
       { title: providers[provider]?.title[language] ?? provider, language, isBare: true },
       html`<form method="post">
@@ -85,15 +86,17 @@ export const pageRoutes = {
       </form>`,
     );
     response.headers.set('x-frame-options', 'DENY');
-    response.headers.set('set-cookie', `session=${params.id}; Path=/; HttpOnly; SameSite=Lax`);
+    // Limited to this page, because several can be open at the same time.
+    const path = new URL(request.url).pathname;
+    const cookie = `session=${params.id}; Path=${path}; HttpOnly; SameSite=Lax`;
+    response.headers.set('set-cookie', cookie);
     return response;
   },
 
-  'POST /pages/:id': ({ shop, params, body, request }: RestContext) => {
+  'POST /pages/:id': ({ shop, params, body, request, language }: RestContext) => {
     const paymentPage = findPaymentPage(shop, params.id);
     if (parseCookies(request.headers.get('cookie') ?? '').session !== paymentPage.id)
       throw new ApiError(texts.expired, 403);
-    const { language } = requireOrder(shop, paymentPage.orderToken);
     const problem = settle(body.answer as Decision);
     const toReturnPath = providers[paymentPage.provider]?.toReturnPath ?? toOrderPath;
     const path = toReturnPath(

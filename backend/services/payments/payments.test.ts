@@ -71,6 +71,19 @@ test('a payment page is on another origin than the website, and returns to it', 
   expect(response.headers.get('location')).toMatch(`${ORIGIN}/order/success?token=`);
 });
 
+test('each payment page has its own session, and shows an error page if it has expired', async () => {
+  const order = createUnpaidOrder('tabby');
+  order.language = 'ar';
+  const path = '/payments/gateway/v2/tabby/checkout';
+  const { body } = await requestRest(path, { orderToken: tokenOf(order) });
+  const { pathname } = new URL(body.web_url);
+  expect((await fetch(body.web_url)).headers.get('set-cookie')).toContain(`Path=${pathname};`);
+
+  const response = await fetch(body.web_url, { method: 'POST', headers: { accept: 'text/html' } });
+  expect(response.status).toBe(403);
+  expect(await response.text()).toContain('<h1>انتهت صلاحية جلستك</h1>');
+});
+
 test.each([
   ['tamara', 'v2/tamara/checkout', 'approve', /order\/success\?token=/, 'placed'],
   ['tamara', 'v2/tamara/checkout', 'decline', /order\/failure\?.*declined/, 'unpaid'],
