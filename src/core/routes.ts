@@ -61,8 +61,8 @@ export type RootStackRoutes = {
   'My Cart': { previous_screen?: string } | undefined;
   BOGO_SCREEN: { bogoSetId: string };
   COMBO_SCREEN: { comboData?: Partial<CartItemGroup> };
-  /** Tokens of the orders placed from this screen, to try again after a failed payment. */
-  Checkout: { previousOrders?: string[] } | undefined;
+  /** The method of the order placed from this screen, to try again after a failed payment. */
+  Checkout: { lastPaymentMethod?: string } | undefined;
   ClickAndCollect: undefined;
   CreateSummary: {
     paymentCode: string;

@@ -68,6 +68,8 @@ export interface PlacedOrder {
   orderToken: string;
   confirmedAt: number;
 }
+/** Tokens of the orders placed from the last checkout. */
+export const CHECKOUT_ORDERS = jsonKey<string[]>('checkoutOrders', 'customer', { secret: true });
 /** A place-order request whose outcome is unknown. */
 export const UNCONFIRMED_ORDER = jsonKey<UnconfirmedOrder>('askedOrder', 'customer');
 export interface UnconfirmedOrder {
@@ -109,7 +111,7 @@ export interface PendingPayment {
   refusedAt?: number;
   /** The browser tab that shows the payment page. */
   tab?: { id: string; openedAt: number };
-  /** Settled in another tab. Its result is shown once the customer returns from the payment page. */
+  /** Kept in case the customer returns from the payment page again, and may have paid nevertheless. */
   isSettled?: boolean;
 }
 

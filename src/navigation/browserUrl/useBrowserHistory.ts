@@ -45,12 +45,15 @@ function syncHistory(container: Container) {
   let isPaymentPageAhead = !!paymentTab?.isReturning;
   /** Set until the browser has finished a traversal that the app has started. */
   let traversalTimer: ReturnType<typeof setTimeout> | undefined;
+  /** Where that traversal leads. Slow browsers may finish it after the timeout. */
+  let targetIndex: number | undefined;
 
   /** Brings the history closer to the open screens. Runs again after each traversal. */
   function update() {
     const state = container.getRootState();
     if (traversalTimer || !state || isStarting(state)) return;
-    const depth = getDepth(getOpenRoutes(state));
+    const openRoutes = getOpenRoutes(state);
+    const depth = getDepth(openRoutes);
     if (!entry) {
       const index = history.length - 1;
       write({ id: randomId(), index, stack: [{ index, depth }] }, state);
@@ -60,7 +63,9 @@ function syncHistory(container: Container) {
     const below = findEntryBelow(entry.stack, depth);
     if (below) return go(below.index - entry.index);
     const top = entry.stack.at(-1)!;
-    if (depth > top.depth && hasTapped) addEntry(depth, state);
+    // The order confirmation replaces the checkout, whose cart is empty by then.
+    const isConfirmation = openRoutes.at(-1)?.name === 'Thanks';
+    if (depth > top.depth && hasTapped && !isConfirmation) addEntry(depth, state);
     else write({ ...entry, stack: [...entry.stack.slice(0, -1), { ...top, depth }] }, state);
   }
 
@@ -80,6 +85,7 @@ function syncHistory(container: Container) {
   }
 
   function go(steps: number) {
+    targetIndex = (entry?.index ?? 0) + steps;
     traversalTimer = setTimeout(() => {
       // Stays here, and doesn’t try it again.
       if (entry) entry = { ...entry, stack: entry.stack.slice(-1) };
@@ -105,12 +111,17 @@ function syncHistory(container: Container) {
       go(-1);
     }
     isPaymentPageAhead = false;
+    paymentTab?.finishReturn();
   }
 
   function handlePopState() {
     const previous = entry;
     entry = history.state;
-    if (traversalTimer) return finishTraversal();
+    const isOwnTraversal = traversalTimer || (entry && entry.index === targetIndex);
+    targetIndex = undefined;
+    if (isOwnTraversal) return finishTraversal();
+    // A copy of the entry, from which `paymentTab` returns.
+    if (entry && entry.id === previous?.id) return;
     hasTapped = false;
     const stepsBack = (previous?.index ?? 0) - (entry?.index ?? 0);
     if (stepsBack > 0 && handleBackPress()) return go(stepsBack);
@@ -136,11 +147,13 @@ function syncHistory(container: Container) {
 
   update();
   const unsubscribe = container.addListener('state', update);
-  // Before the app handles the tap and opens a screen.
+  // Before the app handles the tap and opens a screen. Firefox already counts a tap when it starts.
+  window.addEventListener('mousedown', handleTap, true);
   window.addEventListener('click', handleTap, true);
   window.addEventListener('keydown', handleKey, true);
   window.addEventListener('popstate', handlePopState);
   return () => {
+    window.removeEventListener('mousedown', handleTap, true);
     window.removeEventListener('click', handleTap, true);
     window.removeEventListener('keydown', handleKey, true);
     window.removeEventListener('popstate', handlePopState);

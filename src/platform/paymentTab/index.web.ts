@@ -12,6 +12,7 @@ interface Departure {
 
 /** Its state, which the navigation has set: its position in the history, and the entries up to it. */
 interface Entry {
+  id: string;
   index: number;
   stack: object[];
 }
@@ -19,23 +20,21 @@ interface Entry {
 const TAB_KEY = 'paymentTab';
 const DEPARTURE_KEY = 'paymentDeparture';
 
-const id = (sessionStorage[TAB_KEY] ??= randomId());
 /** In local storage, because a page that the browser has kept sees an outdated session storage. */
-const RESULT_KEY = `paymentResult ${id}`;
+const getReturnKey = () => `paymentResult ${sessionStorage[TAB_KEY]}`;
 
 const departure: Departure | null = JSON.parse(sessionStorage.getItem(DEPARTURE_KEY) ?? 'null');
+
+const isAtDeparture = !!departure && window.history.state?.id === departure.entry.id;
 
 /** Providers return to these URLs. Restored and reloaded pages of the app have a state. */
 const isProviderReturn =
   !window.history.state &&
-  /^\/(order\/(success|failure)|checkout)\b|[?&]status=(success|failure)\b/.test(
+  /^\/order\/(success|failure)\b|^\/checkout\?.*\bdo=restore\b|[?&]status=(success|failure)\b/.test(
     window.location.pathname + window.location.search,
   );
 
-// The page that `returnToCheckout` goes back to still needs it.
-if (!isProviderReturn) sessionStorage.removeItem(DEPARTURE_KEY);
-
-let result = isProviderReturn ? new URLSearchParams(window.location.search) : undefined;
+let returnUrl = isProviderReturn ? new URL(window.location.href) : undefined;
 
 /** Browsers keep about as many entries. From then on, positions in the history are unknown. */
 const MAX_HISTORY_LENGTH = 50;
@@ -43,42 +42,46 @@ const MAX_HISTORY_LENGTH = 50;
 /** Gives up on a payment page that doesn’t load. */
 const LOAD_TIMEOUT_MS = 60_000;
 
+/** Browsers ignore some traversals. */
+const TRAVERSAL_TIMEOUT_MS = 3000;
+
 /**
  * Returns from the provider to the history entry of the checkout, so that the back button never leads to the
  * payment page. Returns false if there’s nothing to return to, for example in another browser.
  */
 export function returnToCheckout(): boolean {
-  if (!isProviderReturn || !departure || !result) return false;
+  if (!departure || !returnUrl) return false;
   const { history } = window;
   const steps = history.length - 1 - departure.entry.index;
   if (history.length >= MAX_HISTORY_LENGTH || steps <= 0) {
-    sessionStorage.removeItem(DEPARTURE_KEY);
+    finishReturn();
     // The entries below belong to the provider now.
     const entry = { ...departure.entry, stack: departure.entry.stack.slice(-1) };
     history.replaceState(entry, '', departure.url);
     return false;
   }
   // The token gives access to the order, and isn’t needed here.
-  result.delete('token');
-  localStorage.setItem(RESULT_KEY, result.toString());
+  returnUrl.searchParams.delete('token');
+  localStorage.setItem(getReturnKey(), returnUrl.href);
   history.go(-steps);
   return true;
 }
 
-/** Goes back in the history without changing the screen. */
-const goBackSilently = () =>
+const finishReturn = () => sessionStorage.removeItem(DEPARTURE_KEY);
+
+const waitForPopState = () =>
   new Promise<void>((resolve) => {
-    const handlePopState = (event: PopStateEvent) => {
-      event.stopImmediatePropagation();
-      resolve();
-    };
-    window.addEventListener('popstate', handlePopState, { capture: true, once: true });
-    window.history.back();
+    window.addEventListener('popstate', () => resolve(), { once: true });
   });
 
 export const paymentTab: PaymentTab | undefined = {
-  id,
-  isReturning: !!departure || isProviderReturn,
+  get id() {
+    return sessionStorage[TAB_KEY];
+  },
+  createId: () => (sessionStorage[TAB_KEY] = randomId()),
+
+  isReturning: isAtDeparture || isProviderReturn,
+  finishReturn,
 
   open(url) {
     const nextDeparture: Departure = { url: window.location.href, entry: window.history.state };
@@ -94,20 +97,24 @@ export const paymentTab: PaymentTab | undefined = {
 
   async keepHistoryEntry(loadPage) {
     const { history } = window;
-    // The iframe changes this copy of the entry.
-    history.pushState({ ...history.state, isCopy: true }, '');
-    try {
-      return await loadPage();
-    } finally {
-      if (history.state?.isCopy) await goBackSilently();
+    // The iframe changes this copy of the entry, and may add others.
+    history.pushState(history.state, '');
+    const { length } = history;
+    const hasGoneBack = waitForPopState().then(() => 'cancelled' as const);
+    const result = await Promise.race([loadPage(), hasGoneBack]);
+    if (result !== 'cancelled') {
+      history.go(length - history.length - 1);
+      const timeout = new Promise((resolve) => setTimeout(resolve, TRAVERSAL_TIMEOUT_MS));
+      await Promise.race([hasGoneBack, timeout]);
     }
+    return result;
   },
 
-  takeResult() {
-    const query = localStorage.getItem(RESULT_KEY);
-    localStorage.removeItem(RESULT_KEY);
-    const current = result ?? (query === null ? undefined : new URLSearchParams(query));
-    result = undefined;
-    return current;
+  takeReturnUrl() {
+    const savedUrl = localStorage.getItem(getReturnKey());
+    localStorage.removeItem(getReturnKey());
+    const url = returnUrl ?? (savedUrl === null ? undefined : new URL(savedUrl));
+    returnUrl = undefined;
+    return url;
   },
 };

@@ -87,6 +87,8 @@ function PageFrame({
     onLoadEnd?.();
   });
   const handleClick = useEffectEvent((event: MouseEvent) => {
+    // The navigation counts taps, which don’t leave the iframe.
+    frame.current?.dispatchEvent(new MouseEvent('click'));
     const link = (event.target as Element).closest('a');
     if (!link?.href || event.defaultPrevented || isInlineContent(link.href)) return;
     const canOpen = isWebPage(link.href) && (!shouldOpenUrl || shouldOpenUrl(link.href));

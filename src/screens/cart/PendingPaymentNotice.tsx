@@ -9,6 +9,8 @@ import {
   VelmoraText,
 } from '#/components';
 import { useInternetReachable } from '#/core/device';
+import { warningToast } from '#/core/report';
+import { store } from '#/core/store';
 
 const texts = {
   unknown: {
@@ -35,6 +37,11 @@ const texts = {
     },
   },
 };
+
+export function showPendingPaymentToast() {
+  const { title, advice } = texts.unknown[store.getState().auth.language];
+  warningToast(`${title}. ${advice}`);
+}
 
 interface PendingPaymentNoticeProps {
   /** The payment status can’t be loaded, or the payment is open in another tab. */

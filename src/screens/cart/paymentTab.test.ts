@@ -1,7 +1,9 @@
 import { PURCHASED_CART } from '#/core/constants/storageKeys';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
 import { type PaymentTab, paymentTab } from '#/platform/paymentTab';
+import { randomId } from '#/platform/random/randomId';
 import { toast } from '#/platform/toast';
 import {
   addToCartCustomer,
@@ -10,14 +12,15 @@ import {
   setEmailToGuestCart,
   setPaymentMethodToCart,
 } from '#/services/cart';
+import { completeSignIn } from '#/services/customer';
 import { releasePayment, unlockForPaymentPage } from '#/services/payments/pendingPayments';
-import { clearOrderedCart } from '#/services/session';
+import { clearOrderedCart, signOutCustomer } from '#/services/session';
 
 import { skuOf } from '../../../backend/data/products';
 import { findOrderByToken } from '../../../backend/shop/orders';
 import { receivePayment } from '../../../backend/shop/orders/paying';
-import { guestAddress, testBackend } from '../../../backend/testing';
-import { cancelPaymentInOtherTab, resolvePendingPayments } from './resolvePayment';
+import { guestAddress, signIn, testBackend } from '../../../backend/testing';
+import { cancelPaymentInOtherTab, resolvePayment, resolvePendingPayments } from './resolvePayment';
 
 jest.mock('#/platform/paymentTab', () => ({ paymentTab: {} }));
 
@@ -28,17 +31,27 @@ registerNavigator({ navigate } as unknown as Navigator);
 const show = jest.spyOn(toast, 'show');
 const getToast = () => JSON.stringify(show.mock.lastCall);
 
-const switchToTab = (id: string, result?: string) =>
-  Object.assign(tab, { id, takeResult: () => result && new URLSearchParams(result) });
+/** Tabs have the ID of their last payment page. */
+const switchToTab = (id?: string, returnPath?: string) =>
+  Object.assign(tab, {
+    id,
+    createId: () => ((tab as { id?: string }).id = randomId()),
+    takeReturnUrl() {
+      const url = returnPath && new URL(returnPath, 'https://shop.test');
+      returnPath = undefined;
+      return url;
+    },
+  });
 
 beforeEach(() => {
   jest.clearAllMocks();
-  switchToTab('first');
+  switchToTab();
 });
 
+const signInAs = (email: string) => completeSignIn({ token: signIn(shop, email) });
 const getItemCount = () => store.getState().cart.cartData.items?.length ?? 0;
 
-/** Places an order, and leaves the first tab for the payment page. */
+/** Places an order, and leaves the tab for the payment page. */
 async function openPaymentPage() {
   await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 5 }] });
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
@@ -50,49 +63,93 @@ async function openPaymentPage() {
   await unlockForPaymentPage(orderToken);
   clearOrderedCart(cartData._id);
   releasePayment(orderToken);
-  return { orderToken, order: findOrderByToken(shop, orderToken)! };
+  return { orderToken, order: findOrderByToken(shop, orderToken)!, tabId: tab.id };
 }
 
 test('other tabs only settle a payment if the customer cancels it, or returns to them from the payment page', async () => {
+  switchToTab('of an earlier payment');
   const { order } = await openPaymentPage();
-  switchToTab('second');
-  expect(await resolvePendingPayments()).toBe('inOtherTab');
-  expect(order.state).toBe('unpaid');
+  for (const id of [undefined, 'of an earlier payment']) {
+    switchToTab(id);
+    expect(await resolvePendingPayments()).toBe('inOtherTab');
+    expect(order.state).toBe('unpaid');
+  }
   expect(await cancelPaymentInOtherTab()).toBe('unpaid');
   expect(getItemCount()).toBe(1);
 
   const { order: nextOrder } = await openPaymentPage();
   receivePayment(shop, nextOrder);
-  switchToTab('opened by the bank’s app', 'status=success');
+  switchToTab(undefined, '/return?status=success');
   expect(await resolvePendingPayments()).toBe('paid');
 });
 
-test('paying for an order that was cancelled in another tab shows that it will be refunded', async () => {
-  const { order } = await openPaymentPage();
-  switchToTab('second');
-  await cancelPaymentInOtherTab();
-  receivePayment(shop, order);
-  expect(await resolvePendingPayments()).toBeUndefined();
+test.each(['in another tab', 'by going back'])(
+  'paying for an order that was cancelled %s shows that it will be refunded',
+  async (place) => {
+    const { order, tabId } = await openPaymentPage();
+    if (place === 'in another tab') {
+      switchToTab();
+      await cancelPaymentInOtherTab();
+    } else {
+      expect(await resolvePendingPayments()).toBe('unpaid');
+    }
+    receivePayment(shop, order);
+    expect(await resolvePendingPayments()).toBeUndefined();
 
-  switchToTab('first', 'status=success');
-  expect(await resolvePendingPayments()).toBe('unpaid');
-  expect(getToast()).toContain('you’ll get a refund');
-  expect(await resolvePendingPayments()).toBeUndefined();
-});
+    switchToTab(tabId, '/order/success');
+    expect(await resolvePendingPayments()).toBe('unpaid');
+    expect(getToast()).toContain('you’ll get a refund');
+    expect(await resolvePendingPayments()).toBeUndefined();
+  },
+);
 
-test('the provider’s message is shown, and an unconfirmed payment is checked again', async () => {
-  const { orderToken } = await openPaymentPage();
-  faults.set({ service: 'orders', kind: 'down', times: 1 });
+test('during an outage, a payment is only shown on its own screen after returning from its page', async () => {
+  const { order, orderToken, tabId } = await openPaymentPage();
+  faults.set({ service: 'orders', kind: 'down' });
+  switchToTab(tabId, '/order/success');
   expect(await resolvePendingPayments()).toBe('unknown');
   expect(navigate).toHaveBeenCalledWith('CreateSummary', { paymentCode: '', orderToken });
-  switchToTab('first', 'msg=Declined');
-  expect(await resolvePendingPayments()).toBe('unpaid');
-  expect(getToast()).toContain('Declined');
+  navigate.mockClear();
+  // The payment screen and the cart check it at the same time.
+  const status = resolvePayment(orderToken);
+  expect(await resolvePendingPayments()).toBe('unknown');
+  expect(await status).toBe('unknown');
+  expect(navigate).not.toHaveBeenCalled();
+
+  faults.clear();
+  receivePayment(shop, order);
+  expect(await resolvePendingPayments()).toBe('paid');
 });
 
-test('in another browser, the order in the return URL is shown', async () => {
-  switchToTab('first', 'token=order');
+test.each<[string, () => Promise<unknown>, string]>([
+  ['signing out', signOutCustomer, 'Sign in again'],
+  ['signing in as someone else', () => signInAs('noor@example.com'), 'switch back'],
+  ['changing the country', async () => store.dispatch(setCountry('om')), 'switch back'],
+])(
+  'after %s in another tab, a declined payment is shown, and a successful one confirmed',
+  async (_case, changeSession, message) => {
+    await signInAs('layla@example.com');
+    const { order, tabId } = await openPaymentPage();
+    await changeSession();
+    switchToTab(tabId, '/order/failure?msg=Declined');
+    expect(await resolvePendingPayments()).toBe('unpaid');
+    expect(getToast()).toMatch(new RegExp(`Declined.*${message}`));
+
+    receivePayment(shop, order);
+    switchToTab(tabId, '/order/success');
+    expect(await resolvePendingPayments()).toBe('paid');
+    expect(navigate).toHaveBeenCalledWith('Thanks');
+  },
+);
+
+test('in another browser, the order in the return URL is shown, but no message from it', async () => {
+  switchToTab(undefined, '/order/success?token=order');
   await resolvePendingPayments();
   expect(navigate).toHaveBeenCalledWith('Thanks');
   expect(store.getState().orderConfirmation.orderToken).toBe('order');
+
+  switchToTab(undefined, '/order/failure?message=Call+us');
+  await resolvePendingPayments();
+  expect(getToast()).toContain('go back to the browser');
+  expect(getToast()).not.toContain('Call us');
 });

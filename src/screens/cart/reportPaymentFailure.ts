@@ -8,7 +8,7 @@ import type { ProviderResult } from '#/services/payments/providerResult';
 
 export function reportPaymentFailure(
   method: string,
-  { isCancelled, errorMessage = '', failureCode }: ProviderResult & { isCancelled?: boolean },
+  { isCancelled, errorMessage = '', failureCode }: ProviderResult,
 ) {
   // Not the order token, which would give access to the order.
   const orderNumber = store.getState().orderConfirmation.orderDetails.orderNo ?? '';

@@ -17,25 +17,18 @@ import { getOrderData } from '#/services/orders';
 import {
   clearPendingPayment,
   releasePayment,
+  findReturnedPayment,
   getActivePayment,
-  isInThisTab,
+  ignorePaymentPages,
   readPendingPayments,
   resumePayment,
 } from '#/services/payments/pendingPayments';
-import { parseProviderResult } from '#/services/payments/providerResult';
+import { parseProviderResult, type ProviderResult } from '#/services/payments/providerResult';
 import type { PaymentOutcome } from '#/services/payments/settle';
 import { clearOrderedCart } from '#/services/session';
 
 import { reportPaymentFailure } from './reportPaymentFailure';
 import { showOrderFromOtherBrowser } from './showOrderFromOtherBrowser';
-
-interface ProviderResult {
-  errorMessage?: string;
-  /** The provider’s ID of the payment. */
-  transactionId?: string;
-  /** Cancelled by the customer, so no error is shown. */
-  isCancelled?: boolean;
-}
 
 type PaymentStatus = 'paid' | 'unpaid' | 'unknown';
 
@@ -45,19 +38,19 @@ type PaymentStatus = 'paid' | 'unpaid' | 'unknown';
  */
 export async function resolvePayment(
   orderToken: string,
-  { errorMessage, transactionId, isCancelled }: ProviderResult = {},
+  result: ProviderResult = {},
 ): Promise<PaymentStatus | undefined> {
   const payment = getActivePayment(orderToken) ?? (await resumePayment(orderToken));
   if (!payment) return undefined;
   const outcome = await withSettlement(({ settlePayment }) =>
-    settlePayment(payment, transactionId),
+    settlePayment(payment, result.transactionId),
   );
   if (outcome?.isPaid) await confirmPayment(outcome);
   else if (
     outcome &&
-    (!isCancelled || outcome.unavailableItems.length || outcome.isRestorePending)
+    (!result.isCancelled || outcome.unavailableItems.length || outcome.isRestorePending)
   ) {
-    showPaymentFailure([outcome], errorMessage);
+    showPaymentFailure([outcome], result);
   }
   releasePayment(orderToken);
   if (!outcome) return 'unknown';
@@ -79,46 +72,44 @@ let resolving: Promise<PendingPaymentStatus | undefined> | undefined;
 /** For a payment page in another tab, which may have been closed. */
 export async function cancelPaymentInOtherTab() {
   await resolving;
-  return resolveAll({ shouldTakeOver: true });
+  await ignorePaymentPages();
+  return resolvePendingPayments();
 }
 
-async function resolveAll({ shouldTakeOver = false } = {}): Promise<
-  PendingPaymentStatus | undefined
-> {
-  const query = paymentTab?.takeResult();
-  const payments = await readPendingPayments();
-  if (!payments.length) {
-    if (query) showOrderFromOtherBrowser(query);
-    return undefined;
-  }
-  const result = query && parseProviderResult(query);
-  const returnedPayment = payments.find(isInThisTab);
-  const outcomes = await withSettlement(({ settlePendingPayments }) =>
-    settlePendingPayments({
-      transactionId: result?.transactionId,
-      // A bank’s app may return to a new tab.
-      shouldTakeOver: shouldTakeOver || (!!result && !returnedPayment),
-    }),
-  );
+async function resolveAll(): Promise<PendingPaymentStatus | undefined> {
+  const url = paymentTab?.takeReturnUrl();
+  const returnStatus = url && (await resolveReturnedPayment(url));
+  if (returnStatus) return returnStatus;
+  if (!(await readPendingPayments()).length) return undefined;
+
+  const outcomes = await withSettlement(({ settlePendingPayments }) => settlePendingPayments());
   const unpaid = outcomes?.flatMap((outcome) => (outcome && !outcome.isPaid ? outcome : [])) ?? [];
-  if (unpaid.length) showPaymentFailure(unpaid, result?.errorMessage);
+  if (unpaid.length) showPaymentFailure(unpaid);
   for (const { payment } of unpaid) {
-    if (payment.tab) reportPaymentFailure(payment.paymentCode, result ?? { isCancelled: true });
+    if (payment.tab) reportPaymentFailure(payment.paymentCode, { isCancelled: true });
   }
   // Further paid orders are confirmed when the customer returns to the cart.
   const paid = outcomes?.find((outcome) => outcome?.isPaid);
   if (paid) await confirmPayment(paid);
   if (paid) return 'paid';
-  if (!outcomes || outcomes.includes(undefined)) {
-    // This screen keeps checking the payment.
-    if (returnedPayment)
-      navigate('CreateSummary', { paymentCode: '', orderToken: returnedPayment.orderToken });
-    return 'unknown';
-  }
+  if (!outcomes || outcomes.includes(undefined)) return 'unknown';
   if (unpaid.length) return 'unpaid';
   return (await withSettlement(({ hasPaymentInOtherTab }) => hasPaymentInOtherTab()))
     ? 'inOtherTab'
     : undefined;
+}
+
+/** Settles the payment whose page has returned to this URL, whoever is signed in now. */
+async function resolveReturnedPayment(url: URL): Promise<PaymentStatus | undefined> {
+  const payment = await findReturnedPayment();
+  if (!payment) return void showOrderFromOtherBrowser(url);
+  const { orderToken, paymentCode } = payment;
+  const result = parseProviderResult(url);
+  const status = await resolvePayment(orderToken, result);
+  if (status === 'unpaid') reportPaymentFailure(paymentCode, result);
+  // The payment screen keeps checking the payment.
+  if (status === 'unknown') navigate('CreateSummary', { paymentCode: '', orderToken });
+  return status;
 }
 
 /** Lazy-loads the settlement code. Returns undefined if that fails, for example offline. */
@@ -160,28 +151,36 @@ const ownTexts = {
   en: {
     unavailable: 'No longer available:',
     signInToRestore: 'You haven’t been charged. Sign in again to see your cart.',
-    cancelledInOtherTab:
-      'You cancelled this order in another tab. If you’ve been charged, you’ll get a refund.',
+    switchToRestore:
+      'You haven’t been charged. To see your items, switch back to the account and country you ordered with.',
+    cancelled: 'This order has been cancelled. If you’ve been charged, you’ll get a refund.',
   },
   ar: {
     unavailable: 'لم يعد ما يلي متوفراً:',
     signInToRestore: 'لم يُخصم أي مبلغ. سجّل الدخول مجدداً لتجد منتجاتك في السلة.',
-    cancelledInOtherTab:
-      'لقد ألغيت هذا الطلب في علامة تبويب أخرى. إذا خُصم منك أي مبلغ، فسنعيده إليك.',
+    switchToRestore: 'لم يُخصم أي مبلغ. لتجد منتجاتك، ارجع إلى الحساب والبلد اللذين طلبت بهما.',
+    cancelled: 'تم إلغاء هذا الطلب. إذا خُصم منك أي مبلغ، فسنعيده إليك.',
   },
 };
 
-function showPaymentFailure(outcomes: PaymentOutcome[], errorMessage?: string) {
+function showPaymentFailure(
+  outcomes: PaymentOutcome[],
+  { isSuccess, errorMessage }: ProviderResult = {},
+) {
   const failed = outcomes.filter(({ isReordered }) => !isReordered);
   if (failed.length === 0) return;
-  const { language } = store.getState().auth;
+  const { language, authToken, country } = store.getState().auth;
   const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const { unavailable, signInToRestore, cancelledInOtherTab } = ownTexts[language];
+  const { unavailable, signInToRestore, switchToRestore, cancelled } = ownTexts[language];
   const items = failed.flatMap(({ unavailableItems }) => unavailableItems);
   const itemsMessage = items.length && `${unavailable} ${formatList(items)}`;
+  const unrestored = failed.find(({ isRestorePending }) => isRestorePending)?.payment;
   let cartMessage = texts.description;
-  if (failed.some(({ isRestorePending }) => isRestorePending)) cartMessage = signInToRestore;
-  if (failed.some((outcome) => outcome.isCancelledInOtherTab)) cartMessage = cancelledInOtherTab;
+  if (unrestored) {
+    const isSignedOut = !authToken && unrestored.country === country;
+    cartMessage = isSignedOut ? signInToRestore : switchToRestore;
+  }
+  if (isSuccess) cartMessage = cancelled;
   haptics.trigger('impactHeavy', vibrateFeedbackOptions);
   toast.show({
     type: 'payment_failed_toast',

@@ -32,6 +32,7 @@ import { DeliveryMethodSelect } from './delivery/DeliveryMethodSelect';
 import { DeliverySlotSelection } from './delivery/DeliverySlotSelection';
 import { ShipTo } from './delivery/ShipTo';
 import { CheckoutLineItems } from './lines/CheckoutLineItems';
+import { cancelPayment } from './payment/payAndNavigate';
 import { PaymentMethodList } from './payment/PaymentMethodList';
 import { TovraStrip } from './payment/TovraStrip';
 import { VelmoraWallet } from './payment/VelmoraWallet';
@@ -103,7 +104,11 @@ function FullCheckout(checkout: Checkout) {
           ),
         )}
       </KeyBoardAwareView>
-      <LoaderModal visible={checkout.isBlocked} showLoader={!checkout.order.isPlacing} />
+      <LoaderModal
+        visible={checkout.isBlocked}
+        showLoader={!checkout.order.isPlacing}
+        onBack={cancelPayment}
+      />
     </Screen>
   );
 }

@@ -47,7 +47,7 @@ const placeOrder = (code = 'cashondelivery', overrides: { email?: string } = {})
     isClickAndCollect: false,
     address: guestAddress,
     staysOnFailure: false,
-    previousOrders: [],
+    isRetry: false,
   });
 const countCartLines = () => store.getState().cart.cartData.items?.length ?? 0;
 

@@ -1,6 +1,6 @@
 import { checkoutFailedEvent, getOrderComments, placeOrderEvent } from '#/core/analytics';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { DELIVERY_REVIEW, PURCHASED_CART } from '#/core/constants/storageKeys';
+import { CHECKOUT_ORDERS, DELIVERY_REVIEW, PURCHASED_CART } from '#/core/constants/storageKeys';
 import type { Address } from '#/core/records/address';
 import type { CartOutput, PaymentMethodRecord } from '#/core/records/cart';
 import { errorToast, logError } from '#/core/report';
@@ -27,10 +27,10 @@ interface CheckoutOrder {
   /** The displayed email address. Defaults to the one the guest last entered. */
   email?: string;
   staysOnFailure: boolean;
-  /** Tokens of unpaid orders placed from this checkout. */
-  previousOrders: string[];
+  /** An order was placed from this checkout before, and not paid. */
+  isRetry: boolean;
   /** Called before the order is charged. */
-  onPlaced?: (orderToken: string) => void;
+  onPlaced?: () => void;
 }
 
 /** Places and charges an order. */
@@ -50,12 +50,13 @@ async function placeIfUnchanged(
   cartData: Partial<CartOutput>,
   additionalInfo: AdditionalInfo = {},
 ): Promise<string | undefined> {
-  const { method, isClickAndCollect, staysOnFailure, previousOrders } = order;
+  const { method, isClickAndCollect, staysOnFailure, isRetry } = order;
   if (await resolveUnconfirmedOrder()) return undefined;
   await PURCHASED_CART.set(cartData).catch(logError);
   await reapplyBankOffer(cartData, additionalInfo.cardNumber);
   if (!(await confirmUnchanged(cartData, order))) return undefined;
 
+  const previousOrders = (isRetry && (await CHECKOUT_ORDERS.get().catch(logError))) || [];
   const deviceTracking = await getOrderComments({
     selectedPaymentItem: method,
     isClickAndCollect,
@@ -70,7 +71,8 @@ async function placeIfUnchanged(
     DELIVERY_REVIEW.set({ isEnable: true, count: 0 }).catch(logError);
     // The confirmation screen waits for the details. The order is valid even if they fail to load.
     void getOrderData(result.data);
-    order.onPlaced?.(result.data);
+    await CHECKOUT_ORDERS.set([...previousOrders, result.data]).catch(logError);
+    order.onPlaced?.();
     return result.data;
   }
 

@@ -26,8 +26,8 @@ import { useCheckoutConfig } from './texts';
 export function useCheckout() {
   const cart = useAppSelector((state) => state.cart.cartData);
   const destination = useDestination(cart);
-  const { isPlacing, isRetry, placeOrder } = useOrderPlacement(destination);
-  const payment = usePaymentSelection(cart, destination, isPlacing);
+  const { isPlacing, lastPaymentMethod, placeOrder } = useOrderPlacement(destination);
+  const payment = usePaymentSelection(cart, destination, isPlacing, lastPaymentMethod);
   const { selectedMethod, isSending } = payment;
   const isCartLoading = useAppSelector((state) => state.cart.paymentLoading);
   const isBlocked = isSending || isPlacing || isCartLoading;
@@ -58,8 +58,8 @@ export function useCheckout() {
         !destination.isAddressAbroad &&
         (cart.orderCanPlace === true || destination.isClickAndCollect),
       isPlacing,
-      /** The customer has returned from an unpaid order. */
-      isRetry,
+      /** An order was placed from this screen before, and not paid. */
+      isRetry: !!lastPaymentMethod,
       /** Called by the payment form once it’s valid. */
       placeOrder: (getCard: GetCard) => void submitOrder(getCard),
       registerForm(submit: () => void) {
@@ -87,18 +87,18 @@ function useOrderPlacement({ isClickAndCollect, pickup, address }: Destination) 
   const { doNotNavigateToCartIfPlaceOrderUnsuccessFull: staysOnFailure } = useCheckoutConfig();
   const navigation = useNavigation();
   // Browsers keep params while the customer is on a payment page.
-  const { previousOrders = [] } = useParams<'Checkout'>();
+  const { lastPaymentMethod } = useParams<'Checkout'>();
   const [isPlacing, placeOrder] = useAsyncAction(
     async (method: PaymentMethodRecord, getCard?: GetCard) => {
       if (!address) return;
       const email = isClickAndCollect ? pickup?.email : undefined;
-      const onPlaced = (orderToken: string) =>
-        navigation.setParams({ previousOrders: [...previousOrders, orderToken] });
-      const order = { method, isClickAndCollect, address, email, staysOnFailure, previousOrders };
+      const onPlaced = () => navigation.setParams({ lastPaymentMethod: method.code });
+      const isRetry = !!lastPaymentMethod;
+      const order = { method, isClickAndCollect, address, email, staysOnFailure, isRetry };
       await placeCheckoutOrder({ ...order, onPlaced }, getCard);
     },
   );
-  return { isPlacing, isRetry: previousOrders.length > 0, placeOrder };
+  return { isPlacing, lastPaymentMethod, placeOrder };
 }
 
 function useDestination(cart: Partial<CartOutput>) {

@@ -24,7 +24,8 @@ export async function registerPayment(payment: PendingPayment) {
 export async function unlockForPaymentPage(orderToken: string) {
   const { payment, releaseLock } = activePayments.get(orderToken) ?? {};
   if (!payment || !paymentTab) return;
-  await savePendingPayment({ ...payment, tab: { id: paymentTab.id, openedAt: Date.now() } });
+  const tab = { id: paymentTab.createId(), openedAt: Date.now() };
+  await savePendingPayment({ ...payment, tab });
   releaseLock?.();
   activePayments.set(orderToken, { payment });
 }
@@ -33,30 +34,45 @@ export async function unlockForPaymentPage(orderToken: string) {
 const PAYMENT_PAGE_TIMEOUT_MS = 30 * 60 * 1000;
 
 /** Whether the customer has left this tab for the payment page. */
-export const isInThisTab = ({ tab }: PendingPayment) => !!tab && tab.id === paymentTab?.id;
+const isInThisTab = ({ tab }: PendingPayment) => !!tab && tab.id === paymentTab?.id;
 
-const isInOtherTab = (payment: PendingPayment) => !!payment.tab && !isInThisTab(payment);
+export const isPageOpenInOtherTab = (payment: PendingPayment) =>
+  !!payment.tab &&
+  !isInThisTab(payment) &&
+  Date.now() - payment.tab.openedAt < PAYMENT_PAGE_TIMEOUT_MS;
 
-const isPageOpenInOtherTab = (payment: PendingPayment) =>
-  isInOtherTab(payment) && Date.now() - payment.tab!.openedAt < PAYMENT_PAGE_TIMEOUT_MS;
+/** Allows all tabs to settle payments, even if their page is still open. */
+export const ignorePaymentPages = () =>
+  PENDING_PAYMENTS.update((saved) =>
+    toList(saved).map((each) => (each.tab ? { ...each, tab: { ...each.tab, openedAt: 0 } } : each)),
+  );
 
 /**
- * Locks a pending payment. Returns undefined if it’s settled or open in another tab. `shouldTakeOver` ignores the
- * payment page of another tab.
+ * The payment whose page the customer has returned from, even if it’s settled. A bank’s app may return to a new
+ * tab.
+ */
+export async function findReturnedPayment(): Promise<PendingPayment | undefined> {
+  const payments = toList(await PENDING_PAYMENTS.get());
+  return payments.find(isInThisTab) ?? payments.findLast((each) => each.tab && !each.isSettled);
+}
+
+/**
+ * Locks a payment. Returns undefined if another tab has locked it, or if it’s no longer available by the time it’s
+ * locked.
  */
 export async function resumePayment(
   orderToken: string,
-  shouldTakeOver = false,
+  isAvailable: (payment: PendingPayment) => boolean = () => true,
 ): Promise<PendingPayment | undefined> {
   const find = async () =>
-    (await readPendingPayments()).find((each) => each.orderToken === orderToken);
+    toList(await PENDING_PAYMENTS.get()).find(
+      (each) => each.orderToken === orderToken && isAvailable(each),
+    );
   const savedPayment = await find();
   if (!savedPayment || !(await lockPayment(savedPayment))) return undefined;
-  // Another tab may have settled it, or opened its page, before the lock was acquired.
   const payment = await find();
-  if (payment && (shouldTakeOver || !isPageOpenInOtherTab(payment))) return payment;
-  releasePayment(orderToken);
-  return undefined;
+  if (!payment) releasePayment(orderToken);
+  return payment;
 }
 
 async function lockPayment(payment: PendingPayment): Promise<boolean> {
@@ -75,19 +91,24 @@ export function releasePayment(orderToken: string) {
   activePayments.delete(orderToken);
 }
 
-/** For payments whose outcome the customer has seen, or whose items are back in the cart. */
+/**
+ * For payments whose outcome the customer has seen, or whose items are back in the cart. In browsers, customers can
+ * still return from the payment page.
+ */
 export async function clearPendingPayment(orderToken: string) {
   await PENDING_PAYMENTS.update((saved) => [
     ...without(orderToken, saved),
     ...toList(saved)
-      .filter((each) => each.orderToken === orderToken && isInOtherTab(each))
+      .filter((each) => each.orderToken === orderToken && each.tab)
       .map((each) => ({ ...each, isSettled: true })),
   ]).catch(logError);
   releasePayment(orderToken);
 }
 
+export const isPending = ({ isSettled }: PendingPayment) => !isSettled;
+
 export const readPendingPayments = async () =>
-  toList(await PENDING_PAYMENTS.get()).filter((each) => !each.isSettled || !isInOtherTab(each));
+  toList(await PENDING_PAYMENTS.get()).filter(isPending);
 
 export const savePendingPayment = (payment: PendingPayment) =>
   PENDING_PAYMENTS.update((saved) => [...without(payment.orderToken, saved), payment]).catch(

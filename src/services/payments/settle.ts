@@ -11,6 +11,8 @@ import {
   savePendingPayment,
   releasePayment,
   getActivePayment,
+  isPageOpenInOtherTab,
+  isPending,
   readPendingPayments,
   resumePayment,
 } from './pendingPayments';
@@ -25,8 +27,6 @@ export interface PaymentOutcome {
   isRestorePending?: boolean;
   /** The customer has since ordered all items on another device, or in another tab. */
   isReordered?: boolean;
-  /** The customer had cancelled the payment in another tab, but may have paid nevertheless. */
-  isCancelledInOtherTab?: boolean;
 }
 
 /**
@@ -48,10 +48,7 @@ export async function settlePayment(
 
   const unpaid = { payment, isPaid, unavailableItems: [] };
   const { orderToken, isGiftCard } = payment;
-  if (payment.isSettled) {
-    await clearPendingPayment(orderToken);
-    return { ...unpaid, isCancelledInOtherTab: true };
-  }
+  if (payment.isSettled) return unpaid;
   const restorePending = { ...unpaid, isRestorePending: !isGiftCard };
   if (!(await belongsToCustomer(payment))) return restorePending;
   const { data: cart, error } = await (isGiftCard ? cancelUnpaidOrder : restoreCart)(orderToken);
@@ -118,31 +115,26 @@ export async function hasPaymentInOtherTab(): Promise<boolean> {
 
 let settling: Promise<(PaymentOutcome | undefined)[]> | undefined;
 
-interface SettlementOptions {
-  /** The provider’s ID for the payment that the customer has returned from. */
-  transactionId?: string;
-  /** Includes payments whose payment page is open in another tab. */
-  shouldTakeOver?: boolean;
-}
-
-/** Settles the customer’s payments that aren’t open in any tab. */
-export function settlePendingPayments(options?: SettlementOptions) {
-  settling ??= settleAll(options).finally(() => (settling = undefined));
+/** Settles the customer’s payments that aren’t open in any tab. Outcomes are undefined while they’re unknown. */
+export function settlePendingPayments() {
+  settling ??= settleAll().finally(() => (settling = undefined));
   return settling;
 }
 
-async function settleAll({ transactionId, shouldTakeOver }: SettlementOptions = {}) {
+async function settleAll() {
   const outcomes: (PaymentOutcome | undefined)[] = [];
   for (const pendingPayment of await readPendingPayments()) {
     const { orderToken } = pendingPayment;
-    const payment =
-      (await belongsToCustomer(pendingPayment)) &&
-      (await resumePayment(orderToken, shouldTakeOver));
+    if (!(await belongsToCustomer(pendingPayment))) continue;
+    if (getActivePayment(orderToken)) {
+      // The payment screen is checking it.
+      outcomes.push(undefined);
+      continue;
+    }
+    const isAvailable = (each: PendingPayment) => isPending(each) && !isPageOpenInOtherTab(each);
+    const payment = await resumePayment(orderToken, isAvailable);
     if (!payment) continue;
-    const ownTransactionId = payment.tab && transactionId;
-    outcomes.push(
-      await settlePayment(payment, ownTransactionId).finally(() => releasePayment(orderToken)),
-    );
+    outcomes.push(await settlePayment(payment).finally(() => releasePayment(orderToken)));
   }
   return outcomes;
 }

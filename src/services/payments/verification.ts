@@ -1,15 +1,15 @@
 import { PAYMENT_TYPE_TAP } from '#/core/constants/payments';
+import type { PendingPayment } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 
 import { createOmsClient } from '../clients/orders';
 import { toResult } from '../clients/result';
 import { isTapPayment } from './paymentPage';
 
-interface Verification {
-  orderToken: string;
-  paymentCode: string;
-  transactionId?: string;
-}
+type Verification = Pick<
+  PendingPayment,
+  'orderToken' | 'paymentCode' | 'transactionId' | 'country'
+>;
 
 /**
  * `data` is true if the order is paid. Only the order service is reliable here, so there’s no
@@ -19,9 +19,10 @@ export const paymentVerification = ({
   orderToken,
   paymentCode,
   transactionId = '',
+  country = store.getState().auth.country,
 }: Verification) =>
   toResult(async () => {
-    const { country, language } = store.getState().auth;
+    const { language } = store.getState().auth;
     const { code } = await createOmsClient('app').post<{ code?: unknown }>(
       '/api/v1/payments/verify-order-payment',
       {

@@ -17,7 +17,7 @@ import { ProviderCardForm } from '../payment/card/ProviderCardPanel';
 import { useCardTexts } from '../payment/card/texts';
 import { useCardForm } from '../payment/card/useCardForm';
 import { useCardToken } from '../payment/card/useCardToken';
-import { payAndNavigate } from '../payment/payAndNavigate';
+import { cancelPayment, payAndNavigate } from '../payment/payAndNavigate';
 import { type GetCard, payOnHostedPage, type Pay, type PlaceOrder } from '../payment/pay';
 import { useGiftCardTexts } from './texts';
 
@@ -53,7 +53,7 @@ function CardFormPayment(props: CardPaymentProps) {
       <CardFields form={form} />
       <MainButton label={proceedToPayment} processing={isPaying} onPress={form.submit} />
       {page}
-      <LoaderModal visible={isPaying} />
+      <LoaderModal visible={isPaying} onBack={cancelPayment} />
     </>
   );
 }
@@ -63,7 +63,7 @@ function ProviderCardPayment(props: CardPaymentProps) {
   return (
     <>
       <ProviderCardForm onSubmit={pay} processing={isPaying} />
-      <LoaderModal visible={isPaying} />
+      <LoaderModal visible={isPaying} onBack={cancelPayment} />
     </>
   );
 }
@@ -75,7 +75,7 @@ function HostedPagePayment(props: CardPaymentProps) {
   return (
     <>
       <MainButton label={proceedToPayment} processing={isPaying} onPress={() => pay()} />
-      <LoaderModal visible={isPaying} />
+      <LoaderModal visible={isPaying} onBack={cancelPayment} />
     </>
   );
 }

@@ -26,6 +26,8 @@ export type ChargeResult =
       message?: string;
       /** The provider’s ID for the payment. */
       transactionId?: string;
+      /** The customer has gone back before the payment page opened. */
+      isCancelled?: boolean;
     };
 
 /** A card that can be charged. Only the provider has its full number. */

@@ -18,8 +18,14 @@ interface Payment {
   isGiftCard?: boolean;
 }
 
+let hasGoneBack = false;
+
+/** Doesn’t open the payment page if the customer goes back before. Has no effect in the phone app. */
+export const cancelPayment = () => void (hasGoneBack = true);
+
 /** Places and charges an order, then opens the next screen. */
 export async function payAndNavigate({ pay, placeOrder, getCard, isGiftCard }: Payment) {
+  hasGoneBack = false;
   // Hides the error of an earlier attempt.
   toast.hide();
   // Gift card orders don’t use the cart.
@@ -49,8 +55,7 @@ async function handleResult(
   } else if (result.status === 'redirect') {
     navigate('CreateSummary', result.page);
   } else {
-    const { message: errorMessage, transactionId } = result;
-    const status = await resolvePayment(orderToken, { errorMessage, transactionId });
+    const status = await resolvePayment(orderToken, { ...result, errorMessage: result.message });
     if (status !== 'unknown') return;
     // The payment screen keeps checking the payment.
     navigate('CreateSummary', { paymentCode: '', orderToken });
@@ -64,9 +69,11 @@ async function handleResult(
  */
 async function payInTab(tab: PaymentTab, page: PaymentPage, cartId?: string | null) {
   const { paymentCode, orderToken } = page;
-  const { data: url } = await initiatePayment(page);
+  // Some providers charge the card now.
+  const { data: url } = hasGoneBack ? {} : await initiatePayment(page);
   // Without a page, the order is already paid or can’t be paid.
-  if (!url) return handleResult({ status: 'unknown' }, orderToken, cartId);
+  if (!url || hasGoneBack)
+    return handleResult({ status: 'unknown', isCancelled: hasGoneBack }, orderToken, cartId);
   logCustomerPaymentJourney(url, { paymentCode });
   await unlockForPaymentPage(orderToken);
   return tab.open(url);

@@ -53,7 +53,7 @@ const placeOrder = (code: string, getCard?: GetCard) =>
       isClickAndCollect: false,
       address: guestAddress,
       staysOnFailure: false,
-      previousOrders: [],
+      isRetry: false,
     },
     getCard,
   );

@@ -28,6 +28,8 @@ export function usePaymentSelection(
   cart: Partial<CartOutput>,
   { isClickAndCollect, pickup, address, isAddressAbroad }: Destination,
   isPlacing: boolean,
+  /** Stays selected after a failed payment. */
+  lastMethod?: string,
 ) {
   const country = useAppSelector((state) => state.auth.country);
   const methods = getAvailableMethods(usePaymentTypes(cart.availablePaymentMethods), {
@@ -36,7 +38,9 @@ export function usePaymentSelection(
     isClickAndCollect,
     address,
   });
-  const [selection, setSelection] = useState<Selection>();
+  const [selection, setSelection] = useState<Selection | undefined>(
+    lastMethod ? { code: lastMethod, status: 'selected' } : undefined,
+  );
   const isSending = selection?.status === 'sending';
   // A coupon, the wallet or another tab may have removed the method from the cart.
   const isInCart = isSending || isPlacing || cart.paymentMethod?.code === selection?.code;

@@ -41,6 +41,7 @@ export function useCardToken() {
     const { data: form } = await getToken(card, { isRemembered });
     const address = form && (await loadProviderPage(form));
     setRequest(undefined);
+    if (address === 'cancelled') return undefined;
     if (!address) return void errorToast();
 
     const params = new URL(address).searchParams;

@@ -3,10 +3,6 @@ import { getGatewaySettings } from '#/services/payments/gateway';
 import { isTapPayment } from '#/services/payments/paymentPage';
 import { parseProviderResult, type ProviderResult } from '#/services/payments/providerResult';
 
-export interface PaymentRedirect extends ProviderResult {
-  isCancelled?: boolean;
-}
-
 /**
  * Returns the result once the provider redirects to an end URL, or undefined while the payment
  * continues.
@@ -14,9 +10,10 @@ export interface PaymentRedirect extends ProviderResult {
 export function parsePaymentRedirect(
   address: string,
   paymentCode: string,
-): PaymentRedirect | undefined {
+): ProviderResult | undefined {
   if (!isWebPage(address)) return undefined;
-  const { pathname, search, searchParams } = new URL(address);
+  const url = new URL(address);
+  const { pathname, search, searchParams } = url;
   const hasEnded = isTapPayment(paymentCode)
     ? ['success', 'failure'].includes(searchParams.get('status') ?? '')
     : getEndMarkers(paymentCode).some((marker) => {
@@ -24,8 +21,7 @@ export function parsePaymentRedirect(
         const index = (pathname + search).indexOf(marker);
         return index >= 0 && index < pathname.length;
       });
-  if (!hasEnded) return undefined;
-  return parseProviderResult(searchParams);
+  return hasEnded ? parseProviderResult(url) : undefined;
 }
 
 function getEndMarkers(paymentCode: string): string[] {

@@ -11,8 +11,9 @@ import { resolvePayment } from '#/screens/cart/resolvePayment';
 import { logCustomerPaymentJourney } from '#/services/payments/journey';
 import { getActivePayment } from '#/services/payments/pendingPayments';
 import { initiatePayment } from '#/services/payments/paymentPage';
+import type { ProviderResult } from '#/services/payments/providerResult';
 
-import { type PaymentRedirect, parsePaymentRedirect } from './paymentRedirect';
+import { parsePaymentRedirect } from './paymentRedirect';
 
 /**
  * Debounces redirects. Of several end URLs, the last one counts. It also leaves time to send the
@@ -27,7 +28,7 @@ export function usePayment() {
   const [page, setPage] = useState<string>();
   const [isLoading, setLoading] = useState(true);
   const [step, setStep] = useState<'open' | 'settling' | 'unknown'>('open');
-  const result = useRef<PaymentRedirect>(undefined);
+  const result = useRef<ProviderResult>(undefined);
   const hasFinished = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isStillOpen] = useState(createScreenCheck);
