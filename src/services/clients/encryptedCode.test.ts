@@ -15,7 +15,7 @@ test('the cipher is loaded again if the first attempt failed', async () => {
 test('a request token has the server’s time, also after the device’s clock was changed', async () => {
   const now = Date.now();
   const date = new Date(now).toUTCString();
-  jest
+  const fetch = jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(async () => Response.json({}, { headers: { date } }));
   const clock = jest.spyOn(Date, 'now');
@@ -24,4 +24,7 @@ test('a request token has the server’s time, also after the device’s clock w
     const claims = JSON.parse(decrypt('secret', (await generateVlRCToken('secret')) ?? ''));
     expect(Math.abs(claims.date - now)).toBeLessThan(2000);
   }
+  // A phone may cache the response.
+  const urls = fetch.mock.calls.map(([url]) => url);
+  expect(new Set(urls).size).toBe(2);
 });

@@ -21,8 +21,9 @@ export async function getServerTime() {
 async function correctTime(loadedAt: number) {
   try {
     // A small file of the website, because browsers only reveal the date of responses from their own origin.
-    const { href } = new URL('/favicon.ico', env.BASE_URL);
-    const { headers } = await fetch(href, { method: 'HEAD', cache: 'no-store' });
+    // The query prevents a cached response: phones ignore the `cache` option.
+    const { href } = new URL(`/favicon.ico?${Date.now()}`, env.BASE_URL);
+    const { headers } = await fetch(href, { method: 'HEAD' });
     const time = Date.parse(headers.get('date') ?? '') + Number(headers.get('age')) * 1000;
     correction = { offset: time ? time - Date.now() : 0, loadedAt };
   } catch {
