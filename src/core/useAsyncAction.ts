@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { dismissErrorToast, logError } from '#/core/report';
 
@@ -12,14 +12,20 @@ export function useAsyncAction<Args extends unknown[]>(
   action: (...args: Args) => Promise<unknown>,
 ): [isBusy: boolean, run: (...args: Args) => void] {
   const [isBusy, setBusy] = useState(false);
+  // The state only changes with the next render.
+  const isRunning = useRef(false);
 
   function run(...args: Args) {
-    if (isBusy) return;
+    if (isRunning.current) return;
+    isRunning.current = true;
     dismissErrorToast();
     setBusy(true);
     void action(...args)
       .catch(logError)
-      .finally(() => setBusy(false));
+      .finally(() => {
+        isRunning.current = false;
+        setBusy(false);
+      });
   }
   return [isBusy, run];
 }

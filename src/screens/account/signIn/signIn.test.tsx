@@ -15,9 +15,8 @@ import { testBackend } from '../../../../backend/testing';
 import { maskContact } from './EnterOTP';
 import { LoginRegisterScreen } from './LoginRegisterScreen';
 
-jest.mock('#/platform/socialSignIn', () => ({
-  signInWith: async () => async () => ({ provider: 'google', token: 'of nobody' }),
-}));
+const mockExchangeCode = jest.fn(async () => ({ provider: 'google', token: 'of nobody' }));
+jest.mock('#/platform/socialSignIn', () => ({ signInWith: async () => mockExchangeCode }));
 
 const backend = testBackend();
 const getSentCode = () => /\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0] ?? '';
@@ -112,7 +111,9 @@ test('a rejected social sign-in shows an error on any step', async () => {
   await openSheet('layla@example.com');
   await screen.findByText('Enter Your Password');
   pressButton('Google');
+  pressButton('Google');
   await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
+  expect(mockExchangeCode).toHaveBeenCalledTimes(1);
 });
 
 test('closing the sheet during a request cancels signing in', async () => {
