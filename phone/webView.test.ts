@@ -34,7 +34,11 @@ function emit(eventName: string, nativeEvent: object) {
 /** Opens a link, or follows a redirect. Returns false if that’s prevented. */
 function request(url: string, details: object = {}) {
   emit('shouldStartLoadWithRequest', { url, lockIdentifier: 1, ...details });
-  return decide.mock.lastCall?.[0];
+  const isAllowed = decide.mock.lastCall?.[0];
+  if (isAllowed && !isAndroid) emit('loadingStart', { url, canGoBack: true, loading: false });
+  // Chromium reports refused URLs as finished.
+  if (!isAllowed && isAndroid) emit('loadingFinish', { url, canGoBack: true, loading: false });
+  return isAllowed;
 }
 
 function load(url: string, canGoBack = true) {
@@ -61,13 +65,36 @@ test('redirects of the first page are followed, and later links can be prevented
   expect(request(`${shop}/en/privacy#contact`)).toBe(true);
   handlers.onLoadEnd.mockClear();
   expect(request(`${shop}/en/terms`)).toBe(false);
-  expect(handlers.onLoadEnd).toHaveBeenCalledTimes(1);
+  expect(handlers.onLoadEnd).toHaveBeenCalled();
 });
 
 test('links can be prevented before the first page has loaded completely', () => {
   open();
   emit('loadingStart', { url: shop, canGoBack: false, loading: true });
   expect(request(`${shop}/p/chair-1`, isAndroid ? {} : { navigationType: 'click' })).toBe(false);
+});
+
+test('a link that redirects to a product opens it once, and the page stays', () => {
+  open();
+  load(shop, false);
+  expect(request(`${shop}/offer`)).toBe(true);
+  expect(request(`${shop}/p/chair-1`)).toBe(false);
+  const urls = handlers.shouldOpenUrl.mock.calls.flat();
+  expect(urls.filter((url) => url.includes('/p/'))).toHaveLength(1);
+  expect(goBack).not.toHaveBeenCalled();
+
+  changeUrl(`${shop}/p/chair-1`);
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a URL that redirects is reported, as it may contain the result of a payment', () => {
+  open();
+  load(shop, false);
+  request(`${shop}/order/success`);
+  request(`${shop}/thanks`);
+  load(`${shop}/thanks`);
+  const urls = handlers.onNavigate.mock.calls.map(([{ url }]) => url);
+  expect(urls).toContain(`${shop}/order/success`);
 });
 
 test('a link to a product that a script opens can be prevented, too', () => {

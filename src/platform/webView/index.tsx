@@ -38,6 +38,7 @@ export function WebView({
   const [crashCount, setCrashCount] = useState(0);
   const currentUrl = useRef('');
   const isOpen = useRef(false);
+  const refusedUrl = useRef<string>(undefined);
 
   function canOpen(target: string) {
     if (!shouldOpenUrl || !isOpen.current) return true;
@@ -53,6 +54,8 @@ export function WebView({
   }
 
   function handleNavigation({ url: target, canGoBack, loading }: WebViewNavigation) {
+    // Android reports refused URLs as finished.
+    if (target === refusedUrl.current) return;
     // Navigation by a script within the page can’t be prevented, only reverted.
     const isWithinPage = !loading && canGoBack && isWebPage(target);
     const isAllowed = !isWithinPage || canOpen(target);
@@ -89,11 +92,17 @@ export function WebView({
         decelerationRate="normal"
         overScrollMode="content"
         originWhitelist={allOrigins}
-        onShouldStartLoadWithRequest={({ url: target, isTopFrame = true, navigationType }) => {
+        onShouldStartLoadWithRequest={(request) => {
+          const { url: target, canGoBack, isTopFrame = true, navigationType } = request;
           if (isInlineContent(target)) return true;
           if (navigationType === 'click') isOpen.current = true;
           if (!isWebPage(target)) void openApp(target);
-          else if (!isTopFrame || canOpen(target)) return true;
+          else if (!isTopFrame || canOpen(target)) {
+            // Of several redirects, Android only reports the last one as a navigation.
+            if (device.os === 'android') onNavigate?.({ url: target, canGoBack, isLoading: true });
+            return true;
+          }
+          if (device.os === 'android') refusedUrl.current = target;
           // A link may have started to load before it was redirected.
           if (isTopFrame) onLoadEnd?.();
           return false;
@@ -102,6 +111,7 @@ export function WebView({
         onLoadStart={({ nativeEvent }) => {
           // Android reports the start after all redirects, and iOS before them.
           if (device.os === 'android') isOpen.current = true;
+          refusedUrl.current = undefined;
           // Android reports navigation within the page as a start, and iOS links to an anchor.
           const isWithinPage =
             (device.os === 'android' && !nativeEvent.loading) ||
