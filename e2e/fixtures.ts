@@ -7,7 +7,7 @@ export type Backend = ReturnType<typeof createBackend>;
 
 /** Every worker has its own backend, which is reset before each test. */
 export const test = base.extend<
-  { backend: Backend; hasSplashVideo: boolean },
+  { backend: Backend },
   { open: { backend: Backend; address: string } }
 >({
   open: [
@@ -27,14 +27,12 @@ export const test = base.extend<
     },
     { auto: true },
   ],
-  /** False if the app doesn’t get past the splash video. */
-  hasSplashVideo: [true, { option: true }],
   // Actions wait until the splash video has ended. Otherwise, retried clicks would scroll the page.
-  context: async ({ context, hasSplashVideo }, provide) => {
+  context: async ({ context }, provide) => {
     await context.addInitScript(removeNewApis);
     context.on('page', (page) => {
       const splashVideo = page.locator('video[src*="splash"]');
-      if (hasSplashVideo) void page.addLocatorHandler(splashVideo, async () => {});
+      void page.addLocatorHandler(splashVideo, async () => {});
     });
     // The app hides some of these errors, for example if a barcode isn’t detected.
     const blockedRequests: string[] = [];

@@ -100,23 +100,15 @@ test('a message is shown while the device is offline', async ({ page, context })
   await expect(page.getByText('No Internet connection')).toBeHidden();
 });
 
-test.describe('an outdated app', () => {
-  test.use({ hasSplashVideo: false });
-
-  test('has to be updated in the app store', async ({ page, context }) => {
-    await page.route('**/content/graphql', async (route) => {
-      const response = await route.fetch();
-      const settings = await response.text();
-      const body = settings.replaceAll('"minimalVersionV2":"1.0.0"', '"minimalVersionV2":"99.0.0"');
-      await route.fulfill({ response, body });
-    });
-    await page.goto('/');
-    const [store] = await Promise.all([
-      context.waitForEvent('page'),
-      page.getByRole('button', { name: 'UPDATE NOW' }).click(),
-    ]);
-    expect(store.url()).toContain('/web/');
-    await page.keyboard.press('Escape');
-    await expect(page.getByText('Time for an update')).toBeVisible();
+test('browsers don’t prompt for an app update', async ({ page }) => {
+  await page.route('**/content/graphql', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/("minimalVersion(V2)?"):"[^"]+"/g, '$1:"99.0.0"');
+    await route.fulfill({ response, body });
   });
+  // Its home page has a further prompt.
+  await page.addInitScript(() => localStorage.setItem('countryCode', 'om'));
+  await page.goto('/');
+  await expect(button(page, 'Sofas')).toBeVisible();
+  await expect(page.getByText(/update/i)).toBeHidden();
 });

@@ -1,7 +1,15 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { appState } from '#/platform/appState';
+import { device } from '#/platform/device';
 import { network } from '#/platform/network';
+import { isInstalledFromStore } from '#/platform/updates';
+
+import { isNewerVersion } from './format';
+
+/** Whether the customer has to install an update to get this version. Always false in browsers. */
+export const isOlderThan = (version: string) =>
+  isInstalledFromStore && isNewerVersion(version, device.appVersion);
 
 export function useAppState() {
   return { appState: useSyncExternalStore(appState.subscribe, appState.current) };

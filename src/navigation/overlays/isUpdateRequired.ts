@@ -1,8 +1,7 @@
 import { CONTENTS } from '#/core/constants/componentKeys';
 import { FORCE_UPDATE_SCREEN } from '#/core/constants/screens';
-import { isNewerVersion } from '#/core/format';
+import { isOlderThan } from '#/core/device';
 import { readConfig, useConfig } from '#/core/settings';
-import { device } from '#/platform/device';
 
 export const isUpdateRequired = () =>
   isTooOld(readConfig(FORCE_UPDATE_SCREEN, CONTENTS, defaultConfig));
@@ -12,5 +11,4 @@ export const useIsUpdateRequired = () =>
 
 const defaultConfig = { minimalVersionV2: '1.0.0' };
 
-const isTooOld = ({ minimalVersionV2 }: typeof defaultConfig) =>
-  isNewerVersion(minimalVersionV2, device.appVersion);
+const isTooOld = ({ minimalVersionV2 }: typeof defaultConfig) => isOlderThan(minimalVersionV2);

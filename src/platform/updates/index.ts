@@ -3,6 +3,9 @@ import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
 
 import { appState } from '#/platform/appState';
 
+/** New versions have to be installed from an app store. */
+export const isInstalledFromStore = true;
+
 /** Downloads updates whenever the app is opened. They’re applied on the next launch. */
 export function updateOnForeground() {
   if (isEnabled) appState.onForeground(() => void downloadUpdate().catch(() => {}));

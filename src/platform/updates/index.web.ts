@@ -1,4 +1,6 @@
 /** Browsers always load the latest release. */
+export const isInstalledFromStore = false;
+
 export const updateOnForeground = () => {};
 
 /** In browsers, the URL contains the state that has to survive a reload. */

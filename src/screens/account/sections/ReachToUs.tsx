@@ -1,6 +1,6 @@
 import { REACH_TO_US } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { openUrl } from '#/core/links';
+import { localizeUrl, openUrl } from '#/core/links';
 import { navigate } from '#/core/routes';
 import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { store } from '#/core/store';
@@ -63,6 +63,6 @@ const linkHandlers: Partial<Record<string, (settings: Settings) => void>> = {
   },
   review({ iOSStoreLink, androidStoreLink }) {
     const storeLink = device.os === 'ios' ? iOSStoreLink : androidStoreLink;
-    if (storeLink) void links.open(storeLink);
+    if (storeLink) void links.open(localizeUrl(storeLink));
   },
 };

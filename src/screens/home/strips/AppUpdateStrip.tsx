@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { palette, Touchable, VelmoraText } from '#/components';
 import { APP_UPDATE_STRIP } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { isNewerVersion } from '#/core/format';
+import { isOlderThan } from '#/core/device';
 import { useConfig, useTexts } from '#/core/settings';
-import { device } from '#/platform/device';
 
 import { openAppStorePage } from './openAppStorePage';
 
@@ -27,7 +26,7 @@ export function AppUpdateStrip() {
   // The delivered text may be empty.
   const getText = (key: keyof typeof defaults) => texts[key] || defaults[key];
 
-  if (!showAppUpdateStrip || !isNewerVersion(minimalVersion, device.appVersion)) return null;
+  if (!showAppUpdateStrip || !isOlderThan(minimalVersion)) return null;
   return (
     <View style={styles.strip}>
       <View style={styles.texts}>

@@ -4,9 +4,8 @@ import { MainButton, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { APP_UPDATE_STRIP } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { isNewerVersion } from '#/core/format';
+import { isOlderThan } from '#/core/device';
 import { useConfig, useTexts } from '#/core/settings';
-import { device } from '#/platform/device';
 
 import type { RowProps } from '../contentTypes';
 import { openAppStorePage } from './openAppStorePage';
@@ -30,7 +29,7 @@ export function ForceUpdateContainer({ rowData }: Pick<RowProps, 'rowData'>) {
     APP_UPDATE_STRIP,
     defaultConfig,
   );
-  if (!forceUpdateContainerSwitch || !isNewerVersion(minimalVersionV2, device.appVersion)) {
+  if (!forceUpdateContainerSwitch || !isOlderThan(minimalVersionV2)) {
     return null;
   }
   return (
