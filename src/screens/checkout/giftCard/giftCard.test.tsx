@@ -2,18 +2,21 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
 import type { ProductDetail } from '#/core/records/catalogue';
+import type { GiftCardForm } from '#/core/records/giftCards';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { getProductDetailForMobile } from '#/services/catalogue';
 import { getScreensAndSettings } from '#/services/content';
+import { releasePayment } from '#/services/payments/pendingPayments';
 
 import { skuOf } from '../../../../backend/data/products';
 import { orders } from '../../../../backend/shop/orders';
+import { receivePayment } from '../../../../backend/shop/orders/paying';
 import { testBackend } from '../../../../backend/testing';
 import { GiftCardDetails } from './GiftCardDetails';
 import { placeGiftCardOrder } from './placeGiftCardOrder';
 
-const { shop } = testBackend();
+const { shop, faults } = testBackend();
 registerNavigator({ navigate: jest.fn(), goBack: jest.fn() } as unknown as Navigator);
 
 beforeEach(() => getScreensAndSettings({ language: 'en', country: 'ae' }));
@@ -113,16 +116,39 @@ const recipient = {
   deliverAt: '',
 };
 
+const placeOrder = async (shareTo: GiftCardForm['shareTo']) =>
+  placeGiftCardOrder(
+    {
+      cardType: { name: 'Teal', type: 'teal' },
+      shareTo,
+      recipient,
+      contact,
+      product: await loadGiftCard(),
+    },
+    'payfort',
+  );
+const getLastOrder = () => [...orders(shop).values()].at(-1);
+
 test.each([
   ['friend', { name: 'Noor', email: 'noor@example.com' }],
   ['myself', { name: 'Huda Saif', email: 'huda@example.com' }],
 ] as const)('a gift card for "%s" is sent to the right recipient', async (shareTo, expected) => {
-  const order = { cardType: { name: 'Teal', type: 'teal' }, shareTo, recipient, contact };
-  await placeGiftCardOrder({ ...order, product: await loadGiftCard() }, 'payfort');
-  const [placedOrder] = [...orders(shop).values()].slice(-1);
-  expect(placedOrder?.giftCards?.[0]).toMatchObject({
+  await placeOrder(shareTo);
+  expect(getLastOrder()?.giftCards?.[0]).toMatchObject({
     design: 'Teal',
     image: expect.stringContaining('teal'),
     recipient: expected,
   });
+});
+
+test('an earlier gift card whose payment couldn’t be confirmed isn’t paid twice', async () => {
+  releasePayment((await placeOrder('friend')) ?? '');
+  const firstOrder = getLastOrder()!;
+  receivePayment(shop, firstOrder);
+  faults.set({ service: 'orders', kind: 'down' });
+  expect(await placeOrder('friend')).toBeUndefined();
+  faults.clear();
+  expect(await placeOrder('friend')).toBeUndefined();
+  expect(getLastOrder()).toBe(firstOrder);
+  expect(await placeOrder('friend')).toBeDefined();
 });
