@@ -11,8 +11,6 @@ export interface RequestContext {
   origin: string;
   /** Origin of the app’s website, which payment providers return to. */
   websiteOrigin: string;
-  /** Origin of the payment providers’ pages. In browsers, it differs from the website’s, as in production. */
-  providerOrigin: string;
   country: Country;
   language: Language;
   /** The bearer token, empty for guests. */
@@ -22,7 +20,6 @@ export interface RequestContext {
 export function createRequestContext(shop: Shop, request: Request): RequestContext {
   const { searchParams } = new URL(request.url);
   const origin = getOrigin(request);
-  const websiteOrigin = getWebsiteOrigin(request);
   const getParam = (name: string) =>
     (request.headers.get(name) ?? searchParams.get(name) ?? '').toLowerCase();
 
@@ -30,9 +27,7 @@ export function createRequestContext(shop: Shop, request: Request): RequestConte
     shop,
     request,
     origin,
-    websiteOrigin: websiteOrigin ?? origin,
-    providerOrigin:
-      websiteOrigin === origin ? origin.replace('//localhost', '//127.0.0.1') : origin,
+    websiteOrigin: getWebsiteOrigin(request) ?? origin,
     country: countries.find((country) => country === getParam('country')) ?? 'ae',
     language: (getParam('language') || getParam('accept-language')) === 'ar' ? 'ar' : 'en',
     bearer: request.headers.get('authorization')?.replace(/^Bearer\s*/i, '') ?? '',

@@ -9,11 +9,10 @@ import { enabledInAllCountries, perCountry } from './screen';
 import type { Screen } from './screen';
 
 const gateway = '{shop}/payments';
-const providers = '{providers}/payments';
 
 /** Endpoints and credentials of the payment gateway. */
 export const payments = {
-  payfortTokenizationUrl: `${providers}/tokenization`,
+  payfortTokenizationUrl: `${gateway}/tokenization`,
   payfortTokenizationReturnUrl: `{website}/payfort/payment/tokenization/success`,
   payfortPurchaseUrlV2: `${gateway}/gateway/v2/payfort/purchase`,
   payfortSignatureEndpoint: `${gateway}/gateway/payfortsignature`,
@@ -112,8 +111,8 @@ export const checkout: Screen = {
       validateCreditCard: true,
       vlPaymentBaseUrl: `${gateway}/gateway`,
       orderLogsApiEndpoint: payments.orderLogsApiEndpoint,
-      omanNetV2PurcahseUrl: `${providers}/omannetV2/index.html`,
-      benefitPurcahseUrl: `${providers}/benefit/index.html`,
+      omanNetV2PurcahseUrl: `${gateway}/omannetV2/index.html`,
+      benefitPurcahseUrl: `${gateway}/benefit/index.html`,
       ...forEveryCountry(payments),
       ae: { ...payments, installmentsAvailable: true, installmentMinAmount: 500 },
     },

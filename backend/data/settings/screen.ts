@@ -17,10 +17,7 @@ export interface ComponentSettings {
   arabic?: Record<string, unknown>;
   /** Texts without a default in the app. Every nested `text()` is localised. */
   texts?: Record<string, unknown>;
-  /**
-   * "{shop}", "{website}" and "{providers}" are replaced by their origins, "{cm}" by the localised
-   * unit.
-   */
+  /** "{shop}" and "{website}" are replaced by their origins, "{cm}" by the localised unit. */
   config?: Record<string, unknown>;
 }
 
@@ -51,7 +48,6 @@ const fillPlaceholders = <T>(context: RequestContext, value: T): T =>
     JSON.stringify(value)
       .replaceAll('{shop}', context.origin)
       .replaceAll('{website}', context.websiteOrigin)
-      .replaceAll('{providers}', context.providerOrigin)
       .replaceAll('{cm}', context.language === 'ar' ? 'سم' : 'cm')
       .replaceAll('{newestApp}', appStoreRelease(context.shop).newest),
   );

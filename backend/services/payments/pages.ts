@@ -16,10 +16,10 @@ import type { Text } from '../../shop/types';
 
 /** Returns the URL of a new payment page. */
 export function openPaymentPage(context: RestContext, orderToken: string, provider: string) {
-  const { shop, websiteOrigin, providerOrigin } = context;
+  const { shop, origin, websiteOrigin } = context;
   const { id } = createPaymentPage(shop, { orderToken, provider, websiteOrigin });
   const { language } = requireOrder(shop, orderToken);
-  return `${providerOrigin}/payments/pages/${id}?language=${language}`;
+  return `${origin}/payments/pages/${id}?language=${language}`;
 }
 
 type Decision = 'approve' | 'decline' | 'cancel';
