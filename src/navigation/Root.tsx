@@ -31,6 +31,7 @@ export function Root() {
   const [hasVideoEnded, setVideoEnded] = useState(isReturning);
   const [hasFailed, setFailed] = useState(false);
   const isShown = isOpen && hasVideoEnded;
+  const isSplashVisible = !isShown && !hasFailed;
   useEffect(() => {
     if (isOpen) markFirstScreenRendered();
     if (isShown) markSplashFinished();
@@ -63,8 +64,8 @@ export function Root() {
           <Shop isShown={isShown} onOpen={() => setOpen(true)} />
         </Suspense>
       </ErrorBoundary>
-      {!isShown && !hasFailed && isReturning && <PaymentReturn />}
-      {!isShown && !hasFailed && !isReturning && (
+      {isSplashVisible && isReturning && <PaymentReturn />}
+      {isSplashVisible && !isReturning && (
         <SplashVideo hasEnded={hasVideoEnded} onEnd={() => setVideoEnded(true)} />
       )}
     </Frame>
