@@ -25,6 +25,7 @@ import {
   setReferralCode,
   setUserToken,
 } from '#/core/store/auth';
+import { removeCartLoader } from '#/core/store/checkout';
 import { setCurrentGuestAddress } from '#/core/store/general';
 import { setCartAnalyticsData } from '#/core/store/persistableData';
 import { parseJsonWithoutNulls } from '#/platform/json';
@@ -72,6 +73,7 @@ async function restoreTokens() {
   if (guest) store.dispatch(setGuestToken(guest));
   const customer = await readStored(VL_ONLINE_AUTH_TOKEN);
   if (customer) store.dispatch(setUserToken(customer));
+  if (!guest && !customer) store.dispatch(removeCartLoader());
   const address = await readStored(GUEST_USER_SHIPPING_ADDRESS);
   if (address) store.dispatch(setCurrentGuestAddress(address));
 

@@ -4,8 +4,7 @@ import { useEffect, useState } from 'react';
 import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { useInternetReachable } from '#/core/device';
 import { logError } from '#/core/report';
-import { store, useAppSelector } from '#/core/store';
-import { removeCartLoader } from '#/core/store/checkout';
+import { useAppSelector } from '#/core/store';
 import { viewCart } from '#/services/cart';
 
 import { resolveUnconfirmedOrder } from './resolveUnconfirmedOrder';
@@ -39,10 +38,7 @@ export function useRefetchCartOnFocus() {
 
 /** Returns false if the cart couldn’t be loaded. */
 async function loadCart(hasCart: boolean): Promise<boolean> {
-  if (!hasCart) {
-    store.dispatch(removeCartLoader());
-    return true;
-  }
+  if (!hasCart) return true;
   const { success, error } = await viewCart();
   return success || error.message.includes(NO_ACTIVE_CART);
 }

@@ -68,9 +68,7 @@ const sections: Sections = {
 export function CheckoutScreen() {
   const checkout = useCheckout();
   const hasSessionEnded = useSessionEnd();
-  const isCartLoading = useAppSelector(
-    ({ auth, cart }) => cart.cartItemsLoading && !!(auth.authToken || auth.guestToken),
-  );
+  const isCartLoading = useAppSelector((state) => state.cart.cartItemsLoading);
   const isFocused = useIsFocused();
   // The cart is cleared behind the order confirmation.
   const isBusy = isFocused && (checkout.payment.isSending || checkout.order.isPlacing);
