@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
+import { PENDING_PAYMENTS } from '#/core/constants/storageKeys';
 import { registerSheetHost } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setGuestToken, setLogout, setUserToken } from '#/core/store/auth';
@@ -46,6 +47,13 @@ test('a cart that has expired is displayed as empty', async () => {
   openCart();
   await screen.findByText('Your cart is empty');
   expect(store.getState().auth.guestToken).toBeFalsy();
+});
+
+test('the empty cart opens if the device can’t read pending payments', async () => {
+  const read = jest.spyOn(PENDING_PAYMENTS, 'get').mockRejectedValue(new Error('Keystore failed'));
+  openCart();
+  await screen.findByText('Your cart is empty');
+  read.mockRestore();
 });
 
 test('an expired session prompts the customer to sign in, instead of showing an empty cart', async () => {

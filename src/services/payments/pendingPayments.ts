@@ -52,7 +52,7 @@ export const ignorePaymentPages = () =>
  * tab.
  */
 export async function findReturnedPayment(): Promise<PendingPayment | undefined> {
-  const payments = toList(await PENDING_PAYMENTS.get());
+  const payments = await readPayments();
   return payments.find(isInThisTab) ?? payments.findLast((each) => each.tab && !each.isSettled);
 }
 
@@ -65,9 +65,7 @@ export async function resumePayment(
   isAvailable: (payment: PendingPayment) => boolean = () => true,
 ): Promise<PendingPayment | undefined> {
   const find = async () =>
-    toList(await PENDING_PAYMENTS.get()).find(
-      (each) => each.orderToken === orderToken && isAvailable(each),
-    );
+    (await readPayments()).find((each) => each.orderToken === orderToken && isAvailable(each));
   const savedPayment = await find();
   if (!savedPayment || !(await lockPayment(savedPayment))) return undefined;
   const payment = await find();
@@ -105,10 +103,12 @@ export async function clearPendingPayment(orderToken: string) {
   releasePayment(orderToken);
 }
 
+/** Empty if the device fails to read them, so that customers can still check out. */
+const readPayments = async () => toList((await PENDING_PAYMENTS.get().catch(logError)) ?? []);
+
 export const isPending = ({ isSettled }: PendingPayment) => !isSettled;
 
-export const readPendingPayments = async () =>
-  toList(await PENDING_PAYMENTS.get()).filter(isPending);
+export const readPendingPayments = async () => (await readPayments()).filter(isPending);
 
 export const savePendingPayment = (payment: PendingPayment) =>
   PENDING_PAYMENTS.update((saved) => [...without(payment.orderToken, saved), payment]).catch(
