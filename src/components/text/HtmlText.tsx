@@ -62,7 +62,8 @@ export function HtmlText({
   }
 
   return (
-    <View style={{ gap: 8 }}>
+    // With another key, a new text also replaces one that the browser has translated.
+    <View key={html} style={{ gap: 8 }}>
       {splitIntoParagraphs(children).map((nodes, index) => (
         <VelmoraText key={index} variant={variant} style={style}>
           {nodes.map((node, at) => (

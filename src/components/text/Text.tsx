@@ -3,6 +3,7 @@ import { StyleSheet, Text as PlainText, type TextProps, type TextStyle } from 'r
 import { theme } from '../theme/theme';
 import { leftText, rightText } from './alignment';
 import { fontStack } from './fontStack';
+import { wrapTexts } from './wrapTexts';
 
 const { colors, font, fonts, sizes } = theme;
 
@@ -91,7 +92,11 @@ export function Text(props: LegacyTextProps) {
     style,
     isArabic && [rightText, { transform: [{ scaleX: -1 }] }],
   ]);
-  return <PlainText {...rest} style={[leftText, resolvedStyle, scaleText(resolvedStyle)]} />;
+  return (
+    <PlainText {...rest} style={[leftText, resolvedStyle, scaleText(resolvedStyle)]}>
+      {wrapTexts(rest.children)}
+    </PlainText>
+  );
 }
 
 const resolveColor = (color: string) =>

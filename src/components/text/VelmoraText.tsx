@@ -6,6 +6,7 @@ import { leftText, rightText } from './alignment';
 import { semiBoldText, useFonts } from './useFonts';
 import { useLanguage } from './useLanguage';
 import { fontSizes, lineHeights, type TextVariant, TextVariants } from './variants';
+import { wrapTexts } from './wrapTexts';
 
 const spacings = [
   'marginTop',
@@ -100,7 +101,9 @@ export function VelmoraText({
       {...rest}
       allowFontScaling={false}
       style={textStyles}
-    />
+    >
+      {wrapTexts(rest.children)}
+    </Text>
   );
 }
 

@@ -1,0 +1,4 @@
+import type { ReactNode } from 'react';
+
+/** Only browsers need this. */
+export const wrapTexts = (children: ReactNode) => children;
