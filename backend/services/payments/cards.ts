@@ -31,7 +31,7 @@ export const cardRoutes = {
     requireSignature(context, 'TOKENIZATION');
     const redirectUrl = new URL(asString(body.return_url));
     redirectUrl.search = new URLSearchParams(tokenise(context)).toString();
-    return new Response(null, { status: 302, headers: { location: redirectUrl.href } });
+    return redirectByScript(redirectUrl.href);
 
     function tokenise({ language }: RestContext): Record<string, string> {
       try {
@@ -100,6 +100,18 @@ export const cardRoutes = {
     return { status: 'Pending', _links: { redirect: { href } } };
   },
 };
+
+/**
+ * Real providers redirect after their page has loaded, which adds an entry to the browser history. Tests without a
+ * browser follow the `location` header.
+ */
+const redirectByScript = (location: string) =>
+  new Response(
+    `<script>
+      addEventListener('load', () => setTimeout(() => location.assign(${JSON.stringify(location)}), 100));
+    </script>`,
+    { headers: { 'content-type': 'text/html', location } },
+  );
 
 const declined = {
   en: 'Your bank declined the payment. Please try another card.',

@@ -96,7 +96,7 @@ test.each(['in another tab', 'by going back'])(
     receivePayment(shop, order);
     expect(await resolvePendingPayments()).toBeUndefined();
 
-    switchToTab(tabId, '/order/success');
+    switchToTab(tabId, '/order/failure?msg=Too+late');
     expect(await resolvePendingPayments()).toBe('unpaid');
     expect(getToast()).toContain('you’ll get a refund');
     expect(await resolvePendingPayments()).toBeUndefined();

@@ -20,6 +20,7 @@ import {
   findReturnedPayment,
   getActivePayment,
   ignorePaymentPages,
+  isOrderCancelled,
   readPendingPayments,
   resumePayment,
 } from '#/services/payments/pendingPayments';
@@ -163,10 +164,8 @@ const ownTexts = {
   },
 };
 
-function showPaymentFailure(
-  outcomes: PaymentOutcome[],
-  { isSuccess, errorMessage }: ProviderResult = {},
-) {
+/** Without a result, the customer hasn’t returned from the payment page. */
+function showPaymentFailure(outcomes: PaymentOutcome[], result?: ProviderResult) {
   const failed = outcomes.filter(({ isReordered }) => !isReordered);
   if (failed.length === 0) return;
   const { language, authToken, country } = store.getState().auth;
@@ -180,14 +179,15 @@ function showPaymentFailure(
     const isSignedOut = !authToken && unrestored.country === country;
     cartMessage = isSignedOut ? signInToRestore : switchToRestore;
   }
-  if (isSuccess) cartMessage = cancelled;
+  if (result && (result.isSuccess || failed.some(({ payment }) => isOrderCancelled(payment))))
+    cartMessage = cancelled;
   haptics.trigger('impactHeavy', vibrateFeedbackOptions);
   toast.show({
     type: 'payment_failed_toast',
     visibilityTime: 5000,
     props: {
       header: texts.header,
-      description: [hideTechnicalError(errorMessage), cartMessage, itemsMessage]
+      description: [hideTechnicalError(result?.errorMessage), cartMessage, itemsMessage]
         .filter(Boolean)
         .join('\n'),
       mainIcon: <Icon name="card" color={palette.red_2} />,

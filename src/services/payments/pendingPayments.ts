@@ -30,16 +30,18 @@ export async function unlockForPaymentPage(orderToken: string) {
   activePayments.set(orderToken, { payment });
 }
 
-/** By then, the payment page has expired. */
-const PAYMENT_PAGE_TIMEOUT_MS = 30 * 60 * 1000;
+/** Unpaid orders are cancelled by then. */
+const PAYMENT_TIMEOUT_MS = 30 * 60 * 1000;
+
+/** Whether the order was cancelled while its payment page was open. The customer may have paid nevertheless. */
+export const isOrderCancelled = ({ isSettled, placedAt = Date.now() }: PendingPayment) =>
+  isSettled || Date.now() - placedAt > PAYMENT_TIMEOUT_MS;
 
 /** Whether the customer has left this tab for the payment page. */
 const isInThisTab = ({ tab }: PendingPayment) => !!tab && tab.id === paymentTab?.id;
 
 export const isPageOpenInOtherTab = (payment: PendingPayment) =>
-  !!payment.tab &&
-  !isInThisTab(payment) &&
-  Date.now() - payment.tab.openedAt < PAYMENT_PAGE_TIMEOUT_MS;
+  !!payment.tab && !isInThisTab(payment) && Date.now() - payment.tab.openedAt < PAYMENT_TIMEOUT_MS;
 
 /** Allows all tabs to settle payments, even if their page is still open. */
 export const ignorePaymentPages = () =>
@@ -122,6 +124,6 @@ const toList = (saved?: SavedPayments) => [saved ?? []].flat();
 const without = (orderToken: string, saved?: SavedPayments) =>
   toList(saved).filter((each) => each.orderToken !== orderToken && !isExpired(each));
 
-/** Unpaid orders are cancelled within a week, even if their customer never signs in again. */
+/** Payments are kept for a week, even if their customer never signs in again. */
 const isExpired = ({ placedAt = Date.now() }: PendingPayment) =>
   Date.now() - placedAt > 7 * 24 * 60 * 60 * 1000;
