@@ -112,3 +112,11 @@ test('browsers don’t prompt for an app update', async ({ page }) => {
   await expect(button(page, 'Sofas')).toBeVisible();
   await expect(page.getByText(/update/i)).toBeHidden();
 });
+
+test('a Windows contrast theme highlights the selected tab', async ({ page }) => {
+  await page.emulateMedia({ forcedColors: 'active' });
+  await page.goto('/');
+  const getColor = (name: string) =>
+    button(page, name).evaluate((element) => getComputedStyle(element).backgroundColor);
+  expect(await getColor('Home')).not.toBe(await getColor('Cart'));
+});

@@ -44,6 +44,9 @@ interface CheckBoxStyle {
   alwaysShowsTick?: boolean;
 }
 
+/** Windows contrast themes would hide that the box is grey, so that its tick looks selected. */
+const keptColors = { forcedColorAdjust: 'none' } as ViewStyle;
+
 const base: ViewStyle = {
   alignSelf: 'center',
   alignItems: 'center',
@@ -59,7 +62,13 @@ const variants: Record<'general' | 'address', CheckBoxStyle> = {
     tickSize: 'small',
   },
   address: {
-    box: { width: 18, height: 18, borderColor: '#D5D5D5', backgroundColor: '#D5D5D5' },
+    box: {
+      width: 18,
+      height: 18,
+      borderColor: '#D5D5D5',
+      backgroundColor: '#D5D5D5',
+      ...keptColors,
+    },
     checkedBox: { borderColor: palette.black, backgroundColor: palette.black },
     tickSize: 'T10',
     alwaysShowsTick: true,

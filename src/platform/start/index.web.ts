@@ -49,8 +49,19 @@ function preparePage() {
     document.querySelector<HTMLMetaElement>('meta[name=viewport]')!.content += ', maximum-scale=1';
 }
 
-/** Hides scrollbars, like on phones. Safari only supports `scrollbar-width` from version 18.2. */
+/**
+ * Hides scrollbars, like on phones. Safari only supports `scrollbar-width` from version 18.2.
+ *
+ * Windows contrast themes replace all background colours, but no icon colours. Selected options, pagination dots,
+ * progress bars, and black and white icons have to remain visible.
+ */
 const pageStyle = `
   body { margin: 0 }
   div { scrollbar-width: none }
-  div::-webkit-scrollbar { display: none }`;
+  div::-webkit-scrollbar { display: none }
+  @media (forced-colors: active) {
+    [aria-checked=true], [aria-selected=true], [aria-pressed=true] { background-color: Highlight !important }
+    div:empty:not(:only-child), [role=progressbar] > div { forced-color-adjust: none }
+    svg :is([stroke="#333333"], [stroke="#FFFFFF"]) { stroke: CanvasText }
+    svg :is([fill="#333333"], [fill="#FFFFFF"]) { fill: CanvasText }
+  }`;
