@@ -4,6 +4,8 @@ import { buy } from '../backend/testing';
 import { openAsReturningCustomer } from './customer';
 import { expect, test } from './fixtures';
 
+test.use({ isTranslated: true });
+
 const customer = 'layla@example.com';
 
 test('a shipment is rescheduled and cancelled, even if the responses are lost', async ({
@@ -54,8 +56,10 @@ test('a delivered item is returned with a photo, even if the response is lost', 
     customer,
     items: { [skuOf('cushion', 'teal')]: 3 },
   });
-  for (let step = 0; step < 3; step += 1) advanceOrder(backend.shop, reference);
+  for (let step = 0; step < 2; step += 1) advanceOrder(backend.shop, reference);
   await openAsReturningCustomer(page, backend, `/shop/order?number=${reference}`);
+  await page.getByRole('button', { name: 'Yes, Received' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('button', { name: 'Return Request' }).click();
   await expect(page.getByText(/You’ll be refunded AED.126\./)).toBeVisible();
 

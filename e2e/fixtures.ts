@@ -2,6 +2,7 @@ import { expect, test as base } from '@playwright/test';
 
 import { createBackend } from '../backend/app';
 import { startServer } from '../backend/server';
+import { translatePage } from './translation';
 
 export type Backend = ReturnType<typeof createBackend>;
 
@@ -27,21 +28,24 @@ export const test = base.extend<
     },
     { auto: true },
   ],
+  /** True if the browser translates the app. */
+  isTranslated: [false, { option: true }],
   // Actions wait until the splash video has ended. Otherwise, retried clicks would scroll the page.
-  context: async ({ context }, provide) => {
+  context: async ({ context, isTranslated }, provide) => {
     await context.addInitScript(removeNewApis);
+    if (isTranslated) await context.addInitScript(translatePage);
     context.on('page', (page) => {
       const splashVideo = page.locator('video[src*="splash"]');
       void page.addLocatorHandler(splashVideo, async () => {});
     });
     // The app hides some of these errors, for example if a barcode isn’t detected.
-    const blockedRequests: string[] = [];
+    const errors: string[] = [];
     context.on('console', (message) => {
-      if (/Content Security Policy|CORS policy/.test(message.text()))
-        blockedRequests.push(message.text());
+      if (/Content Security Policy|CORS policy|Outdated text/.test(message.text()))
+        errors.push(message.text());
     });
     await provide(context);
-    expect(blockedRequests).toEqual([]);
+    expect(errors).toEqual([]);
   },
   baseURL: async ({ open }, provide) => provide(open.address),
   // Disables the delivery review prompt, which would interrupt the tests.
