@@ -8,7 +8,7 @@ export type Backend = ReturnType<typeof createBackend>;
 
 /** Every worker has its own backend, which is reset before each test. */
 export const test = base.extend<
-  { backend: Backend },
+  { backend: Backend; isTranslated: boolean },
   { open: { backend: Backend; address: string } }
 >({
   open: [

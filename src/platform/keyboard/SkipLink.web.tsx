@@ -14,16 +14,18 @@ interface SkipLinkProps {
  * matches in Safari if a script has moved the focus.
  */
 export const SkipLink = ({ label, content }: SkipLinkProps) => (
-  <button
-    type="button"
-    className="skip-link"
-    onClick={() => focusFirstAfter(getDomElement(content))}
-  >
+  <>
     <style href="skip-link" precedence="default">
       {css}
     </style>
-    {label}
-  </button>
+    <button
+      type="button"
+      className="skip-link"
+      onClick={() => focusFirstAfter(getDomElement(content))}
+    >
+      {label}
+    </button>
+  </>
 );
 
 const css = `
