@@ -53,7 +53,12 @@ export function CartHeader({
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.white },
+  bar: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 50,
+    backgroundColor: palette.white,
+  },
   wishlist: { backgroundColor: palette.gray_24 },
   back: { position: 'absolute', start: 15, top: 0, bottom: 0, justifyContent: 'center' },
 });

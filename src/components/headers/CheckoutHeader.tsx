@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
   bar: {
     alignItems: 'center',
     paddingVertical: 22.75,
+    paddingHorizontal: 50,
     backgroundColor: palette.white,
     shadowColor: '#000',
     shadowOffset: { width: 1, height: 1 },

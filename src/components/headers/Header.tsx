@@ -25,6 +25,6 @@ export const Header = ({ label, subLabel, labelStyle, extraStyle }: HeaderProps)
 
 const styles = StyleSheet.create({
   // Keeps long titles clear of the back button.
-  bar: { height: 66, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 60 },
+  bar: { minHeight: 66, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 60 },
   back: { position: 'absolute', top: 0, bottom: 0, start: 22, justifyContent: 'center' },
 });

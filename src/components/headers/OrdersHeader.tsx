@@ -26,7 +26,7 @@ export function OrdersHeader({
   return (
     <View style={styles.header}>
       <View style={styles.titleRow}>
-        <ScreenTitle variant="T20" mediumText>
+        <ScreenTitle variant="T20" mediumText center>
           {mainTitle}
         </ScreenTitle>
         <BackButton
@@ -58,7 +58,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: '#F6F6F8',
   },
-  titleRow: { minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  titleRow: {
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 40,
+  },
   back: {
     position: 'absolute',
     top: -2,

@@ -55,6 +55,6 @@ export function LineItem(props: LineItemProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
-  text: { flex: 1, gap: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  text: { flex: 1, minWidth: 90, gap: 4 },
 });

@@ -39,8 +39,8 @@ export function SavedCardInfo({ card, name, installmentsLabel, expiredLabel }: S
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  text: { flex: 1, gap: 2 },
+  row: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  text: { flex: 1, minWidth: 60, gap: 2 },
   tag: {
     paddingHorizontal: 8,
     paddingVertical: 3,

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     borderBottomEndRadius: 40,
     backgroundColor: palette.grey,
   },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  label: { flex: 1, minWidth: 80 },
   total: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -89,9 +89,9 @@ export const AddressRow = ({ label, value, isBold, isInvalid }: RowProps) => (
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   rows: { gap: 8, padding: 12 },
-  row: { flexDirection: 'row', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   label: { flex: 1, minWidth: 92 },
-  value: { flex: 3 },
+  value: { flex: 3, minWidth: 90 },
   undeliverable: { opacity: 0.5 },
   warning: {
     flexDirection: 'row',

@@ -43,5 +43,5 @@ export function CartItemContainer({ row, isSummary }: CartItemContainerProps) {
 
 const styles = StyleSheet.create({
   body: { gap: 10, padding: 10 },
-  product: { flexDirection: 'row', gap: 10 },
+  product: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
 });

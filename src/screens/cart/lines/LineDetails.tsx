@@ -145,7 +145,7 @@ export function DeliveryWarning({ line, isSummary }: LineProps & { isSummary?: b
 }
 
 const styles = StyleSheet.create({
-  details: { flex: 1, gap: 4 },
+  details: { flex: 1, minWidth: 100, gap: 4 },
   messages: { alignItems: 'flex-start', gap: 3 },
   message: { paddingHorizontal: 6, paddingVertical: 2, borderWidth: 1, borderRadius: 3 },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 6 },

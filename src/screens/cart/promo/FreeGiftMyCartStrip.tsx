@@ -77,6 +77,7 @@ function getGiftProgress({ grandTotal, cartMeta }: Partial<CartOutput>): number 
 const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 10,
     paddingVertical: 8,
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
     borderColor: '#EBEEF7',
     backgroundColor: palette.white_2,
   },
-  progress: { flex: 1, gap: 6 },
+  progress: { flex: 1, minWidth: 90, gap: 6 },
   button: {
     minHeight: 44,
     maxWidth: 150,
