@@ -9,6 +9,7 @@ import {
   palette,
   Screen,
   Touchable,
+  useFrameSize,
   VelmoraText,
 } from '#/components';
 import { EmptyState } from '#/components/illustration/EmptyState';
@@ -44,7 +45,7 @@ function OrderHistory() {
   const [mode, setMode] = useState<OrderMode>('online');
   return (
     <>
-      {/* First in keyboard and screen reader order, although it floats above the list. */}
+      {/* First in keyboard and screen reader order, although it may float above the list. */}
       <ModeSwitch mode={mode} onChange={setMode} />
       {mode === 'online' ? <OnlineOrders /> : <StoreOrders />}
     </>
@@ -129,16 +130,24 @@ function NoOrders() {
   );
 }
 
+const MIN_FLOATING_HEIGHT = 560;
+
 interface ModeSwitchProps {
   mode: OrderMode;
   onChange: (mode: OrderMode) => void;
 }
 
+/** Floats above the list, except on low windows, where it would cover the message of an empty list. */
 function ModeSwitch({ mode, onChange }: ModeSwitchProps) {
   const texts = useOrderTexts();
+  const isFloating = useFrameSize().height >= MIN_FLOATING_HEIGHT;
   const modes = { online: texts.onlineLabel, store: texts.storeLabel };
   return (
-    <View accessibilityRole="radiogroup" accessibilityLabel={texts.orders} style={styles.switch}>
+    <View
+      accessibilityRole="radiogroup"
+      accessibilityLabel={texts.orders}
+      style={[styles.switch, isFloating && styles.floating]}
+    >
       {(Object.keys(modes) as OrderMode[]).map((each) => {
         const isSelected = each === mode;
         return (
@@ -170,10 +179,8 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   order: { marginBottom: 10 },
   end: { height: 100 },
+  floating: { position: 'absolute', zIndex: 1, bottom: 40 },
   switch: {
-    position: 'absolute',
-    zIndex: 1,
-    bottom: 40,
     alignSelf: 'center',
     flexDirection: 'row',
     padding: 4,
