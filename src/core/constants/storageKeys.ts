@@ -109,7 +109,7 @@ export interface PendingPayment {
   placedAt?: number;
   /** When the cart service first failed to restore the order’s cart. */
   refusedAt?: number;
-  /** The browser tab that shows the payment page. */
+  /** The payment page that replaces the website in a browser tab. */
   tab?: { id: string; openedAt: number };
   /** Kept in case the customer returns from the payment page again, and may have paid nevertheless. */
   isSettled?: boolean;

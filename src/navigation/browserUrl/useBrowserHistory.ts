@@ -126,8 +126,12 @@ function syncHistory(container: Container) {
     const stepsBack = (previous?.index ?? 0) - (entry?.index ?? 0);
     if (stepsBack > 0 && handleBackPress()) return go(stepsBack);
     const isFirstScreen = entry?.stack.length === 1 && previous?.stack.length === 2;
-    if (stepsBack !== 1 || !isFirstScreen || previous.stack[1]!.depth > entry!.stack[0]!.depth)
-      return openEntry();
+    if (stepsBack !== 1 || !isFirstScreen || previous.stack[1]!.depth > entry!.stack[0]!.depth) {
+      openEntry();
+      // Firefox skips the second entry if the first tap has opened another screen.
+      if (entry?.stack.length === 1 && stepsBack > 1) go(1);
+      return;
+    }
     if (container.canGoBack()) container.goBack();
     else setTimeout(() => history.back()); // Chromium may ignore it during this event.
   }
@@ -147,13 +151,11 @@ function syncHistory(container: Container) {
 
   update();
   const unsubscribe = container.addListener('state', update);
-  // Before the app handles the tap and opens a screen. Firefox already counts a tap when it starts.
-  window.addEventListener('mousedown', handleTap, true);
+  // Before the app handles the tap and opens a screen.
   window.addEventListener('click', handleTap, true);
   window.addEventListener('keydown', handleKey, true);
   window.addEventListener('popstate', handlePopState);
   return () => {
-    window.removeEventListener('mousedown', handleTap, true);
     window.removeEventListener('click', handleTap, true);
     window.removeEventListener('keydown', handleKey, true);
     window.removeEventListener('popstate', handlePopState);

@@ -17,11 +17,14 @@ interface Entry {
   stack: object[];
 }
 
-const TAB_KEY = 'paymentTab';
+/** The ID of the last payment page that this tab has opened. */
+const OPENED_KEY = 'openedPaymentPage';
+/** The ID of the last one that it has returned from. */
+const RETURNED_KEY = 'returnedPaymentPage';
 const DEPARTURE_KEY = 'paymentDeparture';
 
 /** In local storage, because a page that the browser has kept sees an outdated session storage. */
-const getReturnKey = () => `paymentResult ${sessionStorage[TAB_KEY]}`;
+const getReturnKey = () => `paymentResult ${sessionStorage[OPENED_KEY]}`;
 
 const departure: Departure | null = JSON.parse(sessionStorage.getItem(DEPARTURE_KEY) ?? 'null');
 
@@ -33,6 +36,11 @@ const isProviderReturn =
   /^\/order\/(success|failure)\b|^\/checkout\?.*\bdo=restore\b|[?&]status=(success|failure)\b/.test(
     window.location.pathname + window.location.search,
   );
+
+const isReturning = isAtDeparture || isProviderReturn;
+
+const handleReturn = () => (sessionStorage[RETURNED_KEY] = sessionStorage[OPENED_KEY] ?? '');
+if (isReturning) handleReturn();
 
 let returnUrl = isProviderReturn ? new URL(window.location.href) : undefined;
 
@@ -75,19 +83,22 @@ const waitForPopState = () =>
   });
 
 export const paymentTab: PaymentTab | undefined = {
-  get id() {
-    return sessionStorage[TAB_KEY];
+  get returnedPageId() {
+    return sessionStorage[RETURNED_KEY];
   },
-  createId: () => (sessionStorage[TAB_KEY] = randomId()),
+  createPageId: () => (sessionStorage[OPENED_KEY] = randomId()),
 
-  isReturning: isAtDeparture || isProviderReturn,
+  isReturning,
   finishReturn,
 
   open(url) {
     const nextDeparture: Departure = { url: window.location.href, entry: window.history.state };
     sessionStorage.setItem(DEPARTURE_KEY, JSON.stringify(nextDeparture));
     window.location.assign(url);
-    const restart = () => window.location.reload();
+    const restart = () => {
+      handleReturn();
+      window.location.reload();
+    };
     const timer = setTimeout(restart, LOAD_TIMEOUT_MS);
     window.addEventListener('pagehide', () => clearTimeout(timer), { once: true });
     // The back button cancels the navigation to the payment page.

@@ -1,9 +1,12 @@
 /** Opens payment pages in place of the website. */
 export interface PaymentTab {
-  /** Identifies the browser tab by the payment page that it has opened last. */
-  readonly id?: string;
-  /** Changes the ID. Called for each payment page, because browsers copy it to duplicated tabs. */
-  createId: () => string;
+  /** The last payment page that the customer has returned from in this tab. */
+  readonly returnedPageId?: string;
+  /**
+   * Call this before opening a payment page. Each has its own ID, because browsers copy the data of a tab when it’s
+   * duplicated.
+   */
+  createPageId: () => string;
   /** Whether the website has started because the customer returned from a payment page. */
   isReturning: boolean;
   /** Call this once the browser’s forward button no longer leads to the payment page. */

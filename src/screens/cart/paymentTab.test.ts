@@ -31,11 +31,10 @@ registerNavigator({ navigate } as unknown as Navigator);
 const show = jest.spyOn(toast, 'show');
 const getToast = () => JSON.stringify(show.mock.lastCall);
 
-/** Tabs have the ID of their last payment page. */
-const switchToTab = (id?: string, returnPath?: string) =>
+/** Starts the website in another tab, or again after returning from a payment page. */
+const startWebsite = (returnedPageId?: string, returnPath?: string) =>
   Object.assign(tab, {
-    id,
-    createId: () => ((tab as { id?: string }).id = randomId()),
+    returnedPageId,
     takeReturnUrl() {
       const url = returnPath && new URL(returnPath, 'https://shop.test');
       returnPath = undefined;
@@ -45,7 +44,7 @@ const switchToTab = (id?: string, returnPath?: string) =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  switchToTab();
+  startWebsite();
 });
 
 const signInAs = (email: string) => completeSignIn({ token: signIn(shop, email) });
@@ -60,43 +59,41 @@ async function openPaymentPage() {
   const { cartData } = store.getState().cart;
   await PURCHASED_CART.set(cartData);
   const orderToken = (await placeOrder()).data ?? '';
+  const pageId = randomId();
+  tab.createPageId = () => pageId;
   await unlockForPaymentPage(orderToken);
   clearOrderedCart(cartData._id);
   releasePayment(orderToken);
-  return { orderToken, order: findOrderByToken(shop, orderToken)!, tabId: tab.id };
+  return { orderToken, order: findOrderByToken(shop, orderToken)!, pageId };
 }
 
 test('other tabs only settle a payment if the customer cancels it, or returns to them from the payment page', async () => {
-  switchToTab('of an earlier payment');
   const { order } = await openPaymentPage();
-  for (const id of [undefined, 'of an earlier payment']) {
-    switchToTab(id);
-    expect(await resolvePendingPayments()).toBe('inOtherTab');
-    expect(order.state).toBe('unpaid');
-  }
+  expect(await resolvePendingPayments()).toBe('inOtherTab');
+  expect(order.state).toBe('unpaid');
   expect(await cancelPaymentInOtherTab()).toBe('unpaid');
   expect(getItemCount()).toBe(1);
 
   const { order: nextOrder } = await openPaymentPage();
   receivePayment(shop, nextOrder);
-  switchToTab(undefined, '/return?status=success');
+  startWebsite(undefined, '/return?status=success');
   expect(await resolvePendingPayments()).toBe('paid');
 });
 
 test.each(['in another tab', 'by going back'])(
   'paying for an order that was cancelled %s shows that it will be refunded',
   async (place) => {
-    const { order, tabId } = await openPaymentPage();
+    const { order, pageId } = await openPaymentPage();
     if (place === 'in another tab') {
-      switchToTab();
       await cancelPaymentInOtherTab();
     } else {
+      startWebsite(pageId);
       expect(await resolvePendingPayments()).toBe('unpaid');
     }
     receivePayment(shop, order);
     expect(await resolvePendingPayments()).toBeUndefined();
 
-    switchToTab(tabId, '/order/failure?msg=Too+late');
+    startWebsite(pageId, '/order/failure?msg=Too+late');
     expect(await resolvePendingPayments()).toBe('unpaid');
     expect(getToast()).toContain('you’ll get a refund');
     expect(await resolvePendingPayments()).toBeUndefined();
@@ -104,9 +101,9 @@ test.each(['in another tab', 'by going back'])(
 );
 
 test('during an outage, a payment is only shown on its own screen after returning from its page', async () => {
-  const { order, orderToken, tabId } = await openPaymentPage();
+  const { order, orderToken, pageId } = await openPaymentPage();
   faults.set({ service: 'orders', kind: 'down' });
-  switchToTab(tabId, '/order/success');
+  startWebsite(pageId, '/order/success');
   expect(await resolvePendingPayments()).toBe('unknown');
   expect(navigate).toHaveBeenCalledWith('CreateSummary', { paymentCode: '', orderToken });
   navigate.mockClear();
@@ -129,26 +126,26 @@ test.each<[string, () => Promise<unknown>, string]>([
   'after %s in another tab, a declined payment is shown, and a successful one confirmed',
   async (_case, changeSession, message) => {
     await signInAs('layla@example.com');
-    const { order, tabId } = await openPaymentPage();
+    const { order, pageId } = await openPaymentPage();
     await changeSession();
-    switchToTab(tabId, '/order/failure?msg=Declined');
+    startWebsite(pageId, '/order/failure?msg=Declined');
     expect(await resolvePendingPayments()).toBe('unpaid');
     expect(getToast()).toMatch(new RegExp(`Declined.*${message}`));
 
     receivePayment(shop, order);
-    switchToTab(tabId, '/order/success');
+    startWebsite(pageId, '/order/success');
     expect(await resolvePendingPayments()).toBe('paid');
     expect(navigate).toHaveBeenCalledWith('Thanks');
   },
 );
 
 test('in another browser, the order in the return URL is shown, but no message from it', async () => {
-  switchToTab(undefined, '/order/success?token=order');
+  startWebsite(undefined, '/order/success?token=order');
   await resolvePendingPayments();
   expect(navigate).toHaveBeenCalledWith('Thanks');
   expect(store.getState().orderConfirmation.orderToken).toBe('order');
 
-  switchToTab(undefined, '/order/failure?message=Call+us');
+  startWebsite(undefined, '/order/failure?message=Call+us');
   await resolvePendingPayments();
   expect(getToast()).toContain('go back to the browser');
   expect(getToast()).not.toContain('Call us');

@@ -24,7 +24,7 @@ export async function registerPayment(payment: PendingPayment) {
 export async function unlockForPaymentPage(orderToken: string) {
   const { payment, releaseLock } = activePayments.get(orderToken) ?? {};
   if (!payment || !paymentTab) return;
-  const tab = { id: paymentTab.createId(), openedAt: Date.now() };
+  const tab = { id: paymentTab.createPageId(), openedAt: Date.now() };
   await savePendingPayment({ ...payment, tab });
   releaseLock?.();
   activePayments.set(orderToken, { payment });
@@ -37,11 +37,11 @@ const PAYMENT_TIMEOUT_MS = 30 * 60 * 1000;
 export const isOrderCancelled = ({ isSettled, placedAt = Date.now() }: PendingPayment) =>
   isSettled || Date.now() - placedAt > PAYMENT_TIMEOUT_MS;
 
-/** Whether the customer has left this tab for the payment page. */
-const isInThisTab = ({ tab }: PendingPayment) => !!tab && tab.id === paymentTab?.id;
+/** Whether the customer has returned from the payment page in this tab. */
+const hasReturned = ({ tab }: PendingPayment) => !!tab && tab.id === paymentTab?.returnedPageId;
 
-export const isPageOpenInOtherTab = (payment: PendingPayment) =>
-  !!payment.tab && !isInThisTab(payment) && Date.now() - payment.tab.openedAt < PAYMENT_TIMEOUT_MS;
+export const isPageOpen = (payment: PendingPayment) =>
+  !!payment.tab && !hasReturned(payment) && Date.now() - payment.tab.openedAt < PAYMENT_TIMEOUT_MS;
 
 /** Allows all tabs to settle payments, even if their page is still open. */
 export const ignorePaymentPages = () =>
@@ -55,7 +55,7 @@ export const ignorePaymentPages = () =>
  */
 export async function findReturnedPayment(): Promise<PendingPayment | undefined> {
   const payments = await readPayments();
-  return payments.find(isInThisTab) ?? payments.findLast((each) => each.tab && !each.isSettled);
+  return payments.find(hasReturned) ?? payments.findLast((each) => each.tab && !each.isSettled);
 }
 
 /**

@@ -11,7 +11,7 @@ import {
   savePendingPayment,
   releasePayment,
   getActivePayment,
-  isPageOpenInOtherTab,
+  isPageOpen,
   isPending,
   readPendingPayments,
   resumePayment,
@@ -131,7 +131,7 @@ async function settleAll() {
       outcomes.push(undefined);
       continue;
     }
-    const isAvailable = (each: PendingPayment) => isPending(each) && !isPageOpenInOtherTab(each);
+    const isAvailable = (each: PendingPayment) => isPending(each) && !isPageOpen(each);
     const payment = await resumePayment(orderToken, isAvailable);
     if (!payment) continue;
     outcomes.push(await settlePayment(payment).finally(() => releasePayment(orderToken)));

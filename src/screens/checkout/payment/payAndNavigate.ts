@@ -20,8 +20,11 @@ interface Payment {
 
 let hasGoneBack = false;
 
-/** Doesn’t open the payment page if the customer goes back before. Has no effect in the phone app. */
-export const cancelPayment = () => void (hasGoneBack = true);
+/**
+ * Called if the customer goes back while the order is being placed. In browsers, this cancels an order that isn’t
+ * placed yet, or whose payment page isn’t open.
+ */
+export const cancelPayment = () => void (hasGoneBack = !!paymentTab);
 
 /** Places and charges an order, then opens the next screen. */
 export async function payAndNavigate({ pay, placeOrder, getCard, isGiftCard }: Payment) {
@@ -32,7 +35,7 @@ export async function payAndNavigate({ pay, placeOrder, getCard, isGiftCard }: P
   const cartId = isGiftCard ? undefined : store.getState().cart.cartData._id;
   let orderToken: string | undefined;
   const placeAndSaveToken: PlaceOrder = async (additionalInfo) =>
-    (orderToken = await placeOrder(additionalInfo));
+    (orderToken = hasGoneBack ? undefined : await placeOrder(additionalInfo));
   try {
     const result = await pay?.(placeAndSaveToken, getCard);
     if (orderToken && result) await handleResult(result, orderToken, cartId);
