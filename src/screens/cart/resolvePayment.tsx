@@ -100,7 +100,7 @@ async function resolveAll(): Promise<PendingPaymentStatus | undefined> {
     : undefined;
 }
 
-/** Settles the payment whose page has returned to this URL, whoever is signed in now. */
+/** Settles a payment after its provider has redirected to this URL, even if the customer has signed out since. */
 async function resolveReturnedPayment(url: URL): Promise<PaymentStatus | undefined> {
   const payment = await findReturnedPayment();
   if (!payment) return void showOrderFromOtherBrowser(url);

@@ -55,7 +55,7 @@ export const ignorePaymentPages = () =>
  */
 export async function findReturnedPayment(): Promise<PendingPayment | undefined> {
   const payments = await readPayments();
-  return payments.find(hasReturned) ?? payments.findLast((each) => each.tab && !each.isSettled);
+  return payments.find(hasReturned) ?? payments.findLast((each) => each.tab && isPending(each));
 }
 
 /**
