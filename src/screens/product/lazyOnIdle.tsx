@@ -10,7 +10,8 @@ export function lazyOnIdle<Props extends object>(load: () => Promise<ComponentTy
   return function LazyComponent(props: Props) {
     const [Component, setComponent] = useState<ComponentType<Props> | undefined>(() => loaded);
     useEffect(() => {
-      if (loaded) return;
+      // Another instance may have loaded it since the first render.
+      if (loaded) return setComponent(() => loaded);
       let isActive = true;
       void waitUntilIdle()
         .then(() => retryWithBackoff(() => loadChunk(load)))
