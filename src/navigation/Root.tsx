@@ -22,7 +22,7 @@ const loadShop = () =>
     return { default: file.Shop };
   });
 
-const isReturning = !!paymentTab?.isReturning;
+const isReturning = !!paymentTab?.paymentReturn;
 
 /** Plays the splash video immediately. The rest of the app loads and renders below it. */
 export function Root() {

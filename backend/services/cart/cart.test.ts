@@ -404,18 +404,8 @@ test('a verified gift card can be applied only once, by the same customer', asyn
 
 test('restoring an unpaid order merges its items into the current cart only once', async () => {
   const customer = createSession('ae', layla);
-  const fill = async () => {
-    await customer.put(cushion, 5);
-    await customer.set('setShippingAddress', withAddressIn('Dubai'));
-  };
-  await fill();
-  await customer.payBy('cashondelivery');
-  const placed = await customer.order();
-  await expect(customer.run(`restoreCart(orderToken: "${placed}")`)).rejects.toThrow(
-    'already been placed',
-  );
-
-  await fill();
+  await customer.put(cushion, 5);
+  await customer.set('setShippingAddress', withAddressIn('Dubai'));
   await customer.payBy('payfort');
   const token = await customer.order();
   expect((await customer.view()).items).toEqual([]);
@@ -427,25 +417,6 @@ test('restoring an unpaid order merges its items into the current cart only once
   await customer.order();
   expect((await restore()).totalItems).toBe(0);
 });
-
-test.each([layla, undefined])(
-  'an unpaid order returns its items to the cart after it expires: %s',
-  async (email) => {
-    const session = createSession('ae', email);
-    await session.put(cushion, 5);
-    await session.set('setShippingAddress', withAddressIn('Dubai'));
-    const token = session.token();
-    if (!email)
-      await session.run(`setEmailToGuestCart(cartToken: "${token}", email: "a@b.com")`, 'query');
-    await session.payBy('payfort');
-    await session.order();
-    if (email) await session.put(white, 1);
-    else await expect(session.view()).rejects.toThrow(NO_CART);
-
-    backend.shop.advanceClock(31 * 60_000);
-    expect((await session.view()).totalItems).toBe(email ? 6 : 5);
-  },
-);
 
 test('a guest’s unpaid order is restored to the customer’s cart after signing in', async () => {
   const guest = createSession();

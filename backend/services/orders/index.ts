@@ -144,11 +144,15 @@ export const ordersService = restService('orders', '/orders', {
     return {};
   }),
 
-  'POST /api/v1/payments/verify-order-payment': withResultCode((context) => {
+  'POST /api/v1/payments/verify-order-payment': (context: RestContext) => {
+    const { payment_type, order_id, transaction_id } = context.body;
+    if (payment_type !== 'tap' && payment_type !== 'apple_pay')
+      throw new ApiError('Unknown payment type');
     requireServiceToken(context, 'OMS_ACCESS_TOKEN');
-    const order = orders(context.shop).get(asString(context.body.order_id));
-    return order && isPaid(order) ? {} : { code: 400, message: 'This order hasn’t been paid' };
-  }),
+    const order = orders(context.shop).get(asString(order_id));
+    const isVerified = order && isPaid(order) && transaction_id;
+    return isVerified ? { code: 100 } : { code: 400, message: 'This order hasn’t been paid' };
+  },
 
   'POST /webapi/v1/callback': (context: RestContext) => {
     requireServiceToken(context, 'OMS_ACCESS_TOKEN');

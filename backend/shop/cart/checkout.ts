@@ -95,7 +95,7 @@ export function unpaidOrderOf(
 }
 
 /**
- * Cancels an unpaid order and restores its cart. A guest may have signed in since, so the order is
+ * Cancels an order, even if it’s paid, and restores its cart. A guest may have signed in since, so the order is
  * identified by its token.
  */
 export function restoreCart(customerContext: CustomerContext, token: string): Cart | undefined {
@@ -104,8 +104,7 @@ export function restoreCart(customerContext: CustomerContext, token: string): Ca
   const customerId = customerContext.bearer ? requireCustomer(customerContext)._id : undefined;
   if (!order || (order.customerId && order.customerId !== customerId))
     throw new ApiError(CART_NOT_FOUND);
-  if (order.state === 'placed')
-    throw new ApiError(text('This order has already been placed', 'تم تقديم هذا الطلب من قبل'));
+  if (order.giftCards) throw new ApiError(text('This order has no cart', 'لا توجد سلة لهذا الطلب'));
 
   release(shop, order);
   // Guest carts aren’t moved to another country.

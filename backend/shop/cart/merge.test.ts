@@ -169,8 +169,6 @@ describe('the cart of an unpaid order', () => {
     const token = placeUnpaidOrder({ [sofa]: 1, [cactus]: 1, [cushion]: 5 });
     buy(shop, { items: { [sofa]: 1 } });
     fillCart(shop, { items: { [cushion]: 2 } });
-    shop.advanceClock(31 * 60_000);
-    expect(quantitiesIn(findCart(customerContext))).toEqual({ [cushion]: 5 });
     expect(quantitiesIn(restoreCart(customerContext, token)!)).toEqual({ [cushion]: 5 });
   });
 });

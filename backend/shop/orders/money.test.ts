@@ -36,7 +36,7 @@ import { stepsOf } from './claims';
 import { orderGiftCard } from './giftCards';
 import { linesOf } from './order';
 import type { Order } from './order';
-import { receivePayment } from './paying';
+import { receivePayment, release } from './paying';
 import { pendingPoints } from './pendingTransactions';
 import { refundedTotalOf } from './refunds';
 import type { Refund } from './refunds';
@@ -497,11 +497,11 @@ describe('an unpaid order', () => {
     return { shop, order, stockBefore };
   };
 
-  test('reserves stock and balances until it times out', () => {
+  test('reserves stock and balances until it’s cancelled', () => {
     const { shop, order, stockBefore } = placeUnpaidOrder();
     const balance = totalBalance(shop, order);
     expect(stockOf(shop, skus.sofa, 'ae')).toBe(stockBefore - 1);
-    shop.advanceClock(DAY);
+    release(shop, order);
     expect(stockOf(shop, skus.sofa, 'ae')).toBe(stockBefore);
     expect(totalBalance(shop, order)).toBe(balance - sumOf(order.bill, ...balanceTypes));
 
@@ -509,14 +509,14 @@ describe('an unpaid order', () => {
     expect([order.state, balanceOf(order.payment)]).toEqual(['released', 0]);
   });
 
-  test('is placed once it’s paid, and a second payment is refunded', () => {
+  test('is placed once it’s paid, and refunds a second payment, or everything if it’s cancelled', () => {
     const { shop, order } = placeUnpaidOrder();
     receivePayment(shop, order);
     expect(order.state).toBe('placed');
     receivePayment(shop, order);
     expect(balanceOf(order.payment)).toBe(sumOf(order.bill));
-    shop.advanceClock(DAY);
-    expect(order.state).toBe('placed');
+    release(shop, order);
+    expect([order.state, balanceOf(order.payment)]).toEqual(['released', 0]);
   });
 
   test('earns points on delivery', () => {

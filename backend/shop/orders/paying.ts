@@ -5,7 +5,6 @@ import { issueGiftCard } from '../cart/giftCards';
 import { findMethod } from '../cart/paymentMethods';
 import { refundToBalance, balanceTypes, findBalanceAccount } from '../cart/balances';
 import { deductStock } from '../catalogue';
-import { MINUTE } from '../days';
 import { formatMoney } from '../money';
 import { send } from '../outbox';
 import { schedule } from '../state';
@@ -14,13 +13,10 @@ import { linesOf } from './order';
 import type { Order } from './order';
 import { isFullyCancelled, advanceShipment } from './shipmentStatus';
 
-const PAYMENT_TIMEOUT = 30 * MINUTE;
-
-/** Reserves stock and balances. Unpaid orders are released after a timeout. */
+/** Reserves stock and balances. */
 export function reserve(shop: Shop, order: Order) {
   settle(shop, order, 1);
   if (findMethod(order.payment.code)?.flow === 'later') confirm(shop, order);
-  else schedule(shop, PAYMENT_TIMEOUT, () => release(shop, order));
 }
 
 function confirm(shop: Shop, order: Order) {
@@ -49,12 +45,10 @@ function confirm(shop: Shop, order: Order) {
   }
 }
 
-/**
- * After a declined, cancelled or abandoned payment: returns stock and balances, and reopens the
- * cart.
- */
+/** Returns stock and balances, refunds the payment, and reopens the cart. */
 export function release(shop: Shop, order: Order) {
-  if (order.state !== 'unpaid') return;
+  if (order.state === 'released') return;
+  if (isPaid(order)) refund(shop, order);
   order.state = 'released';
   settle(shop, order, -1);
   const cart = cartById(shop, order.cartId);
@@ -79,18 +73,23 @@ function settle(shop: Shop, order: Order, direction: 1 | -1) {
  * sold out, and the customer has the cart back.
  */
 export function receivePayment(shop: Shop, order: Order) {
+  addTransaction(shop, order.payment, {
+    amount: sumOf(order.bill),
+    type: 'paid',
+    order: order.reference,
+  });
+  if (order.state === 'unpaid') confirm(shop, order);
+  else refund(shop, order);
+}
+
+function refund(shop: Shop, order: Order) {
   const { payment, bill, reference, country } = order;
   const amount = sumOf(bill);
-  addTransaction(shop, payment, { amount, type: 'paid', order: reference });
-  if (order.state === 'unpaid') {
-    confirm(shop, order);
-    return;
-  }
   addTransaction(shop, payment, { amount: -amount, type: 'refunded', order: reference });
-  const refund = formatMoney(amount, country);
+  const total = formatMoney(amount, country);
   const messages = {
-    en: `We couldn’t accept your payment of ${refund} for order ${reference}, so we’ve refunded it.`,
-    ar: `لم يعد الطلب ${reference} بانتظار دفعتك ${refund}. سنعيدها إليك.`,
+    en: `We couldn’t accept your payment of ${total} for order ${reference}, so we’ve refunded it.`,
+    ar: `لم يعد الطلب ${reference} بانتظار دفعتك ${total}. سنعيدها إليك.`,
   };
   send(shop, order.email, messages[order.language]);
 }

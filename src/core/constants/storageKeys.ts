@@ -85,34 +85,23 @@ export interface UnconfirmedOrder {
   isPlaced?: boolean;
 }
 
-/**
- * Orders whose payment result hasn’t been shown yet. They’re kept after sign-out, until their customer
- * returns. Earlier versions of the app stored a single record.
- */
-export const PENDING_PAYMENTS = jsonKey<PendingPayment[] | PendingPayment>(
-  'openPayment',
-  'device',
-  {
-    secret: true,
-  },
-);
-export interface PendingPayment {
+/** The last orders placed on this device. They’re kept after sign-out, until their customer returns. */
+export const ORDER_PAYMENTS = listKey<OrderPayment>('orderPayments', 'device', { secret: true });
+export interface OrderPayment {
+  /** Identifies the payment in a browser tab. Unlike the token, it gives no access to the order. */
+  id: string;
   orderToken: string;
   paymentCode: string;
-  /** The provider’s id of the payment, once known. */
+  /** The provider’s ID of the payment, once known. */
   transactionId?: string;
   isGiftCard?: boolean;
   /** Missing for guests. */
   customerId?: string;
-  country?: string;
+  country: string;
   cartId?: string | null;
-  placedAt?: number;
-  /** When the cart service first failed to restore the order’s cart. */
-  refusedAt?: number;
-  /** The payment page that replaces the website in a browser tab. */
-  tab?: { id: string; openedAt: number };
-  /** Kept in case the customer returns from the payment page again, and may have paid nevertheless. */
-  isSettled?: boolean;
+  placedAt: number;
+  /** Missing until the result is known. The items of a cancelled order are back in the cart. */
+  outcome?: 'paid' | 'cancelled';
 }
 
 // History

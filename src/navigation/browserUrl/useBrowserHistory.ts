@@ -42,7 +42,7 @@ function syncHistory(container: Container) {
   /** Whether there was a tap since the browser’s buttons were last used. */
   let hasTapped = false;
   /** Whether the browser’s forward button leads to a finished payment. */
-  let isPaymentPageAhead = !!paymentTab?.isReturning;
+  let isPaymentPageAhead = !!paymentTab?.paymentReturn;
   /** Set until the browser has finished a traversal that the app has started. */
   let traversalTimer: ReturnType<typeof setTimeout> | undefined;
   /** Where that traversal leads. Slow browsers may finish it after the timeout. */
@@ -111,7 +111,7 @@ function syncHistory(container: Container) {
       go(-1);
     }
     isPaymentPageAhead = false;
-    paymentTab?.finishReturn();
+    paymentTab?.forgetPaymentPage();
   }
 
   function handlePopState() {

@@ -36,7 +36,7 @@ export const applePay: ApplePay = {
     sheet = undefined;
     try {
       const response = await purchase(request, token);
-      await close(true);
+      await close(!!response);
       return response;
     } catch (error) {
       await close(false);

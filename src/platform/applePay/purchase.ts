@@ -10,7 +10,7 @@ type Fields = Record<string, string | Record<string, string>>;
 
 const PURCHASE_SUCCESS = '14';
 
-/** Charges an authorised Apple Pay payment. Throws unless the provider confirms the purchase. */
+/** Charges an authorised Apple Pay payment. Returns undefined if it’s declined. */
 export async function purchase(request: PurchaseRequest, token: IosPKToken) {
   const { sha_request_phrase, sha_response_phrase, payfortPurchaseApi, isLive } = request;
   const fields = toPurchaseFields(request, token);
@@ -23,16 +23,12 @@ export async function purchase(request: PurchaseRequest, token: IosPKToken) {
     },
   );
   const { signature, ...result } = response;
+  if (result.status && result.status !== PURCHASE_SUCCESS) return undefined;
   const isGenuine = signature === signFields(result as Fields, sha_response_phrase).signature;
   const matchesOrder =
     result.merchant_reference === request.merchant_reference && result.amount === request.amount;
-  if (
-    result.status !== PURCHASE_SUCCESS ||
-    !result.fort_id ||
-    !matchesOrder ||
-    (sha_response_phrase && !isGenuine)
-  ) {
-    throw new Error(`The Apple Pay purchase failed with status ${result.status}`);
+  if (!result.status || !result.fort_id || !matchesOrder || (sha_response_phrase && !isGenuine)) {
+    throw new Error('The Apple Pay purchase returned an invalid response');
   }
   return { fort_id: result.fort_id };
 }

@@ -6,8 +6,8 @@ export interface ApplePay {
    * order, or undefined if the customer closed the sheet.
    */
   authorise(request: PaymentSheetRequest): Promise<object | undefined>;
-  /** Charges the payment for a placed order, and returns the provider’s reference. */
-  pay(request: PurchaseRequest): Promise<{ fort_id: string }>;
+  /** Charges the payment for a placed order. Returns the provider’s reference, or undefined if it’s declined. */
+  pay(request: PurchaseRequest): Promise<{ fort_id: string } | undefined>;
   /** Closes the sheet if placing the order failed. */
   cancel(): Promise<void>;
 }

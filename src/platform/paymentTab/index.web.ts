@@ -1,11 +1,10 @@
-import { randomId } from '#/platform/random/randomId';
-
 import type { PaymentTab } from './types';
 
 export type { PaymentTab } from './types';
 
-/** The history entry from which the customer has left for a payment page. */
+/** The payment page that this tab has left for, and the history entry to return to. */
 interface Departure {
+  paymentId?: string;
   url: string;
   entry: Entry;
 }
@@ -17,15 +16,7 @@ interface Entry {
   stack: object[];
 }
 
-/** The ID of the last payment page that this tab has opened. */
-const OPENED_KEY = 'openedPaymentPage';
-/** The ID of the last one that it has returned from. */
-const RETURNED_KEY = 'returnedPaymentPage';
 const DEPARTURE_KEY = 'paymentDeparture';
-
-/** In local storage, because a page that the browser has kept sees an outdated session storage. */
-const getReturnKey = () => `paymentResult ${sessionStorage[OPENED_KEY]}`;
-
 const departure: Departure | null = JSON.parse(sessionStorage.getItem(DEPARTURE_KEY) ?? 'null');
 
 const isAtDeparture = !!departure && window.history.state?.id === departure.entry.id;
@@ -33,16 +24,30 @@ const isAtDeparture = !!departure && window.history.state?.id === departure.entr
 /** Providers return to these URLs. Restored and reloaded pages of the app have a state. */
 const isProviderReturn =
   !window.history.state &&
-  /^\/order\/(success|failure)\b|^\/checkout\?.*\bdo=restore\b|[?&]status=(success|failure)\b/.test(
+  /\/order\/(success|failure)\b|[?&](do=restore|status=(success|failure))\b/.test(
     window.location.pathname + window.location.search,
   );
 
-const isReturning = isAtDeparture || isProviderReturn;
+/**
+ * The URL that the provider has returned to, until the browser is back at the departure. In local storage, because a
+ * page that the browser has kept sees an outdated session storage.
+ */
+const RETURN_KEY = `paymentReturn ${departure?.paymentId}`;
 
-const handleReturn = () => (sessionStorage[RETURNED_KEY] = sessionStorage[OPENED_KEY] ?? '');
-if (isReturning) handleReturn();
+const getReturnUrl = () =>
+  isProviderReturn ? window.location.href : (localStorage.getItem(RETURN_KEY) ?? undefined);
 
-let returnUrl = isProviderReturn ? new URL(window.location.href) : undefined;
+/** The pages that the customer has opened since, which the browser keeps until the next tap. */
+const countPaymentPages = () => window.history.length - 1 - window.history.state.index;
+
+let paymentReturn =
+  isAtDeparture || isProviderReturn
+    ? {
+        paymentId: departure?.paymentId,
+        url: getReturnUrl(),
+        isCancelled: isAtDeparture && countPaymentPages() <= 1,
+      }
+    : undefined;
 
 /** Browsers keep about as many entries. From then on, positions in the history are unknown. */
 const MAX_HISTORY_LENGTH = 50;
@@ -58,24 +63,25 @@ const TRAVERSAL_TIMEOUT_MS = 3000;
  * payment page. Returns false if there’s nothing to return to, for example in another browser.
  */
 export function returnToCheckout(): boolean {
-  if (!departure || !returnUrl) return false;
+  if (!departure || !isProviderReturn) return false;
   const { history } = window;
   const steps = history.length - 1 - departure.entry.index;
   if (history.length >= MAX_HISTORY_LENGTH || steps <= 0) {
-    finishReturn();
+    forgetPaymentPage();
     // The entries below belong to the provider now.
     const entry = { ...departure.entry, stack: departure.entry.stack.slice(-1) };
     history.replaceState(entry, '', departure.url);
     return false;
   }
+  const returnUrl = new URL(window.location.href);
   // The token gives access to the order, and isn’t needed here.
   returnUrl.searchParams.delete('token');
-  localStorage.setItem(getReturnKey(), returnUrl.href);
+  localStorage.setItem(RETURN_KEY, returnUrl.href);
   history.go(-steps);
   return true;
 }
 
-const finishReturn = () => sessionStorage.removeItem(DEPARTURE_KEY);
+const forgetPaymentPage = () => sessionStorage.removeItem(DEPARTURE_KEY);
 
 const waitForPopState = () =>
   new Promise<void>((resolve) => {
@@ -83,28 +89,27 @@ const waitForPopState = () =>
   });
 
 export const paymentTab: PaymentTab | undefined = {
-  get returnedPageId() {
-    return sessionStorage[RETURNED_KEY];
-  },
-  createPageId: () => (sessionStorage[OPENED_KEY] = randomId()),
-
-  isReturning,
-  finishReturn,
-
-  open(url) {
-    const nextDeparture: Departure = { url: window.location.href, entry: window.history.state };
+  open(url, paymentId) {
+    const { location, history } = window;
+    const nextDeparture: Departure = { paymentId, url: location.href, entry: history.state };
     sessionStorage.setItem(DEPARTURE_KEY, JSON.stringify(nextDeparture));
-    window.location.assign(url);
-    const restart = () => {
-      handleReturn();
-      window.location.reload();
-    };
+    location.assign(url);
+    const restart = () => location.reload();
     const timer = setTimeout(restart, LOAD_TIMEOUT_MS);
     window.addEventListener('pagehide', () => clearTimeout(timer), { once: true });
     // The back button cancels the navigation to the payment page.
     window.addEventListener('popstate', restart, { once: true });
     return new Promise(() => {});
   },
+
+  get paymentReturn() {
+    return paymentReturn;
+  },
+  clearReturn() {
+    paymentReturn = undefined;
+    localStorage.removeItem(RETURN_KEY);
+  },
+  forgetPaymentPage,
 
   async keepHistoryEntry(loadPage) {
     const { history } = window;
@@ -119,13 +124,5 @@ export const paymentTab: PaymentTab | undefined = {
       await Promise.race([hasGoneBack, timeout]);
     }
     return result;
-  },
-
-  takeReturnUrl() {
-    const savedUrl = localStorage.getItem(getReturnKey());
-    localStorage.removeItem(getReturnKey());
-    const url = returnUrl ?? (savedUrl === null ? undefined : new URL(savedUrl));
-    returnUrl = undefined;
-    return url;
   },
 };

@@ -1,23 +1,25 @@
 /** Opens payment pages in place of the website. */
 export interface PaymentTab {
-  /** The last payment page that the customer has returned from in this tab. */
-  readonly returnedPageId?: string;
-  /**
-   * Call this before opening a payment page. Each has its own ID, because browsers copy the data of a tab when it’s
-   * duplicated.
-   */
-  createPageId: () => string;
-  /** Whether the website has started because the customer returned from a payment page. */
-  isReturning: boolean;
-  /** Call this once the browser’s forward button no longer leads to the payment page. */
-  finishReturn: () => void;
   /** Leaves the website, which starts again when the customer returns, or if the payment page doesn’t load. */
-  open: (url: string) => Promise<never>;
+  open: (url: string, paymentId?: string) => Promise<never>;
+  /** Set if the website has started because the customer returned from a payment page. */
+  readonly paymentReturn?: PaymentReturn;
+  /** Call this once the payment is settled. Until then, a reload starts with the same `paymentReturn`. */
+  clearReturn: () => void;
+  /** Call this once the browser’s forward button no longer leads to the payment page. */
+  forgetPaymentPage: () => void;
   /**
    * Runs a task that loads a page in an iframe. Otherwise, Firefox’s back button would skip the current screen,
    * because it would count as one that was never tapped. Resolves with "cancelled" if the customer goes back.
    */
   keepHistoryEntry: <Result>(loadPage: () => Promise<Result>) => Promise<Result | 'cancelled'>;
-  /** The URL that the provider has returned to. Only known once. */
-  takeReturnUrl: () => URL | undefined;
+}
+
+interface PaymentReturn {
+  /** Missing if the payment page was opened in another tab or browser. */
+  paymentId?: string;
+  /** Where the provider has redirected to. Missing if the customer has gone back. */
+  url?: string;
+  /** The customer has only seen the first page of the provider, so nothing is paid. */
+  isCancelled?: boolean;
 }

@@ -1,26 +1,23 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CartHeader, Loader, MainButton, useLanguage, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { MY_CART_EMPTY_SCREEN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { PENDING_PAYMENTS } from '#/core/constants/storageKeys';
-import { logError } from '#/core/report';
+import { ORDER_PAYMENTS } from '#/core/constants/storageKeys';
+import { errorToast, logError } from '#/core/report';
 import { goHome } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { Image } from '#/platform/image';
 import { SignInPrompt } from '#/screens/account/SignInPrompt';
-import { viewCart } from '#/services/cart';
+import type { PaymentStatus } from '#/services/payments/settle';
 
-import { PendingPaymentNotice } from './PendingPaymentNotice';
-import {
-  cancelPaymentInOtherTab,
-  type PendingPaymentStatus,
-  resolvePendingPayments,
-} from './resolvePayment';
+import { checkUnfinishedPayment, restoreUnfinishedOrder } from './resolvePayment';
+import { UnfinishedPayment } from './UnfinishedPayment';
 
 const defaults = {
   header_label: 'My Cart',
@@ -37,26 +34,26 @@ const sessionExpired = {
   ar: 'تم تسجيل خروجك. سجّل الدخول مرة أخرى لرؤية سلتك.',
 };
 
-/** Displayed if there are no items: the cart is empty, a payment is pending or the session expired. */
+/** Displayed if there are no items: the cart is empty, a payment is unfinished or the session expired. */
 export function EmptyScreen() {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_EMPTY_SCREEN, defaults);
-  const { status, check, cancel } = usePendingPayment();
+  const { status, isRestoring, restore } = useUnfinishedPayment();
   const isSessionExpired = useAppSelector((state) => state.auth.isSessionExpired);
   const language = useLanguage();
 
-  const isPaymentPending = status === 'unknown' || status === 'inOtherTab';
-  const isEmpty = !isPaymentPending && !isSessionExpired && status !== 'checking';
+  const isUnfinished = status === 'unknown';
+  const isEmpty = !isUnfinished && !isSessionExpired && status !== 'checking';
   return (
     <>
       <CartHeader label={texts.header_label} isEmptyCartHeader={isEmpty} fromCart />
-      {isPaymentPending && (
-        <PendingPaymentNotice
-          reason={status}
-          onRetry={check}
-          onCancel={status === 'inOtherTab' ? cancel : undefined}
+      {isUnfinished && (
+        <UnfinishedPayment
+          isRestoring={isRestoring}
+          onRestore={restore}
+          shopLabel={texts.button_label}
         />
       )}
-      {!isPaymentPending && isSessionExpired && <SignInPrompt message={sessionExpired[language]} />}
+      {!isUnfinished && isSessionExpired && <SignInPrompt message={sessionExpired[language]} />}
       {isEmpty && <EmptyCart {...texts} />}
       {status === 'checking' && !isSessionExpired && <Loader />}
     </>
@@ -64,24 +61,22 @@ export function EmptyScreen() {
 }
 
 /** Only checks while the cart is focused, as a screen in front of it may be handling the payment. */
-function usePendingPayment() {
+function useUnfinishedPayment() {
   const isFocused = useIsFocused();
-  const [status, setStatus] = useState<PendingPaymentStatus | 'checking' | undefined>('checking');
+  const [status, setStatus] = useState<PaymentStatus | 'checking' | undefined>('checking');
 
-  const check = () =>
-    void resolvePendingPayments().then((nextStatus) => {
-      setStatus(nextStatus);
-      // The other tab may have returned the items to the cart.
-      if (status === 'inOtherTab' && nextStatus !== status) void viewCart();
-    }, logError);
-  const onCheck = useEffectEvent(check);
   useEffect(() => {
     if (!isFocused) return undefined;
-    onCheck();
-    return PENDING_PAYMENTS.subscribe(() => onCheck());
+    const check = () => void checkUnfinishedPayment().then(setStatus, logError);
+    check();
+    return ORDER_PAYMENTS.subscribe(check);
   }, [isFocused]);
-  const cancel = () => void cancelPaymentInOtherTab().then(setStatus, logError);
-  return { status, check, cancel };
+
+  const [isRestoring, restore] = useAsyncAction(async () => {
+    if ((await restoreUnfinishedOrder()) === 'unknown') errorToast();
+    setStatus(await checkUnfinishedPayment());
+  });
+  return { status, isRestoring, restore };
 }
 
 const EmptyCart = ({ icon, title, description, button_label }: typeof defaults) => (

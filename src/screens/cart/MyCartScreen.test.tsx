@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
-import { PENDING_PAYMENTS } from '#/core/constants/storageKeys';
+import { ORDER_PAYMENTS } from '#/core/constants/storageKeys';
 import { registerSheetHost } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setGuestToken, setLogout, setUserToken } from '#/core/store/auth';
@@ -49,8 +49,8 @@ test('a cart that has expired is displayed as empty', async () => {
   expect(store.getState().auth.guestToken).toBeFalsy();
 });
 
-test('the empty cart opens if the device can’t read pending payments', async () => {
-  const read = jest.spyOn(PENDING_PAYMENTS, 'get').mockRejectedValue(new Error('Keystore failed'));
+test('the empty cart opens if the device can’t read the last payments', async () => {
+  const read = jest.spyOn(ORDER_PAYMENTS, 'get').mockRejectedValue(new Error('Keystore failed'));
   openCart();
   await screen.findByText('Your cart is empty');
   read.mockRestore();

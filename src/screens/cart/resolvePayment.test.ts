@@ -1,17 +1,210 @@
-import { PENDING_PAYMENTS, type PendingPayment } from '#/core/constants/storageKeys';
+import { waitFor } from '@testing-library/react-native';
 
-import { testBackend } from '../../../backend/testing';
+import { ORDER_PAYMENTS, PURCHASED_CART } from '#/core/constants/storageKeys';
+import { type Navigator, registerNavigator } from '#/core/routes';
+import { store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
+import { type PaymentTab, paymentTab } from '#/platform/paymentTab';
+import { toast } from '#/platform/toast';
+import {
+  addToCartCustomer,
+  placeOrder,
+  placeOrderGiftCard,
+  saveAddressInfoToCart,
+  setEmailToGuestCart,
+  setPaymentMethodToCart,
+  viewCart,
+} from '#/services/cart';
+import { completeSignIn } from '#/services/customer';
+import { clearOrderedCart, signOutCustomer } from '#/services/session';
 
-import { resolvePendingPayments } from './resolvePayment';
+import { skuOf } from '../../../backend/data/products';
+import { findOrderByToken } from '../../../backend/shop/orders';
+import { receivePayment } from '../../../backend/shop/orders/paying';
+import { guestAddress, signIn, testBackend } from '../../../backend/testing';
+import { checkUnfinishedPayment, restoreUnfinishedOrder } from './resolvePayment';
 
-testBackend();
+jest.mock('#/platform/paymentTab', () => ({ paymentTab: {} }));
 
-jest.mock('#/services/payments/settle', () => {
-  throw new Error('The chunk could not be loaded');
+const { shop, faults } = testBackend();
+const navigate = jest.fn();
+registerNavigator({ navigate } as unknown as Navigator);
+const show = jest.spyOn(toast, 'show');
+const getToast = () => JSON.stringify(show.mock.lastCall);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  Object.assign(paymentTab!, {
+    paymentReturn: undefined,
+    clearReturn: () => Object.assign(paymentTab!, { paymentReturn: undefined }),
+  } satisfies Partial<PaymentTab>);
 });
 
-test('if the payment code can’t be loaded, the status is unknown and the payment stays pending', async () => {
-  await PENDING_PAYMENTS.set({ orderToken: 'order' } as PendingPayment);
-  expect(await resolvePendingPayments()).toBe('unknown');
-  expect(await PENDING_PAYMENTS.get()).toEqual({ orderToken: 'order' });
+const signInAs = (email: string) => completeSignIn({ token: signIn(shop, email) });
+const getItemCount = () => store.getState().cart.cartData.items?.length ?? 0;
+
+/** Places an order, and leaves the website for the payment page. */
+async function openPaymentPage(paymentMethodCode = 'tabby') {
+  const country = paymentMethodCode === 'tap' ? 'bh' : 'ae';
+  if (store.getState().auth.country !== country) store.dispatch(setCountry(country));
+  await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 5 }] });
+  await saveAddressInfoToCart({ shippingAddress: { ...guestAddress, country } });
+  await setEmailToGuestCart('huda@example.com');
+  await setPaymentMethodToCart({ paymentMethodCode });
+  const { cartData } = store.getState().cart;
+  await PURCHASED_CART.set(cartData);
+  const orderToken = (await placeOrder()).data ?? '';
+  clearOrderedCart(cartData._id);
+  return getLastPayment(orderToken);
+}
+
+async function openGiftCardPaymentPage() {
+  const recipientInfo = { name: 'Sara', email: 'sara@example.com', deliveryDateTime: '' };
+  const { data: orderToken } = await placeOrderGiftCard({
+    giftCards: [{ sku: skuOf('gift-card', 'gold'), recipientInfo }],
+    buyerInfo: { firstName: 'Huda', email: 'huda@example.com', mobileNumber: '551234567' },
+    paymentMode: 'payfort',
+  });
+  return getLastPayment(orderToken ?? '');
+}
+
+async function getLastPayment(orderToken: string) {
+  const payments = await ORDER_PAYMENTS.get();
+  return { id: payments!.at(-1)!.id, order: findOrderByToken(shop, orderToken)! };
+}
+
+/** Starts the website again. Without a path, the customer has gone back from the payment page. */
+function returnFromPaymentPage(paymentId?: string, path?: string) {
+  const url = path && `https://shop.test${path}`;
+  Object.assign(paymentTab!, { paymentReturn: { paymentId, url, isCancelled: !url } });
+  return checkUnfinishedPayment();
+}
+
+const successPaths = { tabby: '/ae/en/order/success', tap: '/return?tap_id=A1&status=success' };
+
+test.each(Object.entries(successPaths))(
+  '%s: an approved payment is confirmed',
+  async (code, path) => {
+    const { id, order } = await openPaymentPage(code);
+    receivePayment(shop, order);
+    expect(await returnFromPaymentPage(id, path)).toBe('paid');
+    expect(navigate).toHaveBeenCalledWith('Thanks');
+    expect(order.state).toBe('placed');
+    expect(await checkUnfinishedPayment()).toBeUndefined();
+  },
+);
+
+test.each([
+  ['tabby', '/order/failure?message=Declined', 'Declined'],
+  ['tap', '/return?status=failure&message=Declined', 'Declined'],
+  ['tap', successPaths.tap, 'you’ll get a refund'],
+  ['tabby', undefined, undefined],
+])('%s: an order is cancelled after returning to %s', async (code, path, message) => {
+  const { id, order } = await openPaymentPage(code);
+  expect(await returnFromPaymentPage(id, path)).toBe('unpaid');
+  expect(order.state).toBe('released');
+  expect(getItemCount()).toBe(1);
+  if (message) expect(getToast()).toContain(message);
+  else expect(show).not.toHaveBeenCalled();
+});
+
+test('a gift card is confirmed or declined without a cart', async () => {
+  const { id, order } = await openGiftCardPaymentPage();
+  expect(await returnFromPaymentPage(id, '/order/failure')).toBe('unpaid');
+  expect(getToast()).toContain('You haven’t been charged.');
+  expect(getToast()).not.toContain('cart');
+  expect(order.state).toBe('unpaid');
+
+  const next = await openGiftCardPaymentPage();
+  expect(await returnFromPaymentPage(next.id, '/return?status=success')).toBe('unknown');
+  expect(getToast()).toContain('hasn’t been confirmed');
+  expect(await returnFromPaymentPage(next.id, '/order/success')).toBe('paid');
+});
+
+test('a payment without a result stays as it is until the customer decides or orders again', async () => {
+  const { order } = await openPaymentPage();
+  await openGiftCardPaymentPage();
+  expect(await checkUnfinishedPayment()).toBe('unknown');
+  expect(order.state).toBe('unpaid');
+  expect(await restoreUnfinishedOrder()).toBe('unpaid');
+  expect(getItemCount()).toBe(1);
+  expect(await checkUnfinishedPayment()).toBeUndefined();
+
+  await openPaymentPage();
+  await openPaymentPage('cashondelivery');
+  expect(await checkUnfinishedPayment()).toBeUndefined();
+});
+
+test('a payment that was confirmed in one tab is also confirmed in the other', async () => {
+  const { id, order } = await openPaymentPage();
+  receivePayment(shop, order);
+  await returnFromPaymentPage(id, '/order/success');
+  navigate.mockClear();
+  expect(await returnFromPaymentPage(id, '/order/failure')).toBe('paid');
+  expect(navigate).toHaveBeenCalledWith('Thanks');
+  expect(order.state).toBe('placed');
+});
+
+test('paying after the order was cancelled shows its current status, and keeps the cart', async () => {
+  const { id, order } = await openPaymentPage();
+  await restoreUnfinishedOrder();
+  receivePayment(shop, order);
+  expect(await returnFromPaymentPage(id, '/order/success')).toBe('paid');
+  const getConfirmation = () => store.getState().orderConfirmation;
+  await waitFor(() => expect(getConfirmation().orderConfirmationLoading).toBe(false));
+  expect(findOrderByToken(shop, getConfirmation().orderToken!)).toBe(order);
+  expect(getConfirmation().isOrderSucess).toBe(false);
+  await viewCart();
+  expect(getItemCount()).toBe(1);
+});
+
+test('payments are resolved after an outage', async () => {
+  const { id, order } = await openPaymentPage('tap');
+  receivePayment(shop, order);
+  faults.set({ service: 'orders', kind: 'down' });
+  expect(await returnFromPaymentPage(id, successPaths.tap)).toBe('unknown');
+  expect(navigate.mock.calls).toEqual([['My Cart']]);
+  expect(await restoreUnfinishedOrder()).toBe('unknown');
+  faults.clear();
+  expect(await checkUnfinishedPayment()).toBe('paid');
+  expect(order.state).toBe('placed');
+
+  const declined = await openPaymentPage();
+  faults.set({ service: 'cart', kind: 'down' });
+  expect(await returnFromPaymentPage(declined.id, '/order/failure')).toBe('unpaid');
+  expect(getToast()).toContain('try again');
+  faults.clear();
+  expect(await checkUnfinishedPayment()).toBe('unknown');
+  await restoreUnfinishedOrder();
+  expect(getItemCount()).toBe(1);
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ['signing out', signOutCustomer],
+  ['signing in as someone else', () => signInAs('noor@example.com')],
+  ['changing the country', async () => store.dispatch(setCountry('om'))],
+])(
+  'after %s in another tab, a declined payment is shown, and a successful one confirmed',
+  async (_case, changeSession) => {
+    await signInAs('layla@example.com');
+    const { id, order } = await openPaymentPage();
+    await changeSession();
+    expect(await returnFromPaymentPage(id, '/order/failure?msg=Declined')).toBe('unpaid');
+    expect(getToast()).toMatch(/Declined.*switch to the account and country/);
+    expect(await checkUnfinishedPayment()).toBeUndefined();
+
+    receivePayment(shop, order);
+    expect(await returnFromPaymentPage(id, '/order/success')).toBe('paid');
+    expect(navigate).toHaveBeenCalledWith('Thanks');
+  },
+);
+
+test('in another browser, the order in the return URL is shown, but no message from it', async () => {
+  await returnFromPaymentPage(undefined, '/order/success?token=order');
+  expect(navigate).toHaveBeenCalledWith('Thanks');
+  expect(store.getState().orderConfirmation.orderToken).toBe('order');
+
+  await returnFromPaymentPage(undefined, '/order/failure?message=Call+us');
+  expect(getToast()).toContain('go back to the browser');
+  expect(getToast()).not.toContain('Call us');
 });

@@ -1,9 +1,8 @@
 import { Icon, palette } from '#/components';
 import { PAYMENT_DECLINED_TOAST } from '#/core/constants/componentKeys';
-import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { PLACED_ORDER } from '#/core/constants/storageKeys';
+import { SCREEN_NAME_CHECKOUT, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { type OrderPayment, PLACED_ORDER } from '#/core/constants/storageKeys';
 import { formatList } from '#/core/format';
-import { loadChunk } from '#/core/loadChunk';
 import { logError, vibrateFeedbackOptions } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { readTexts } from '#/core/settings';
@@ -14,134 +13,106 @@ import { paymentTab } from '#/platform/paymentTab';
 import { toast } from '#/platform/toast';
 import { hideTechnicalError } from '#/services/clients/technicalErrors';
 import { getOrderData } from '#/services/orders';
+import { findOrderPayment, updateOrderPayment } from '#/services/payments/orderPayments';
+import type { PaymentResult } from '#/services/payments/paymentResult';
+import { parseReturnUrl } from '#/services/payments/returnUrl';
 import {
-  clearPendingPayment,
-  releasePayment,
-  findReturnedPayment,
-  getActivePayment,
-  ignorePaymentPages,
-  isOrderCancelled,
-  readPendingPayments,
-  resumePayment,
-} from '#/services/payments/pendingPayments';
-import { parseProviderResult, type ProviderResult } from '#/services/payments/providerResult';
-import type { PaymentOutcome } from '#/services/payments/settle';
+  checkPayment,
+  findUnfinishedPayment,
+  type PaymentStatus,
+  type RestoredOrder,
+  restoreOrder,
+} from '#/services/payments/settle';
 import { clearOrderedCart } from '#/services/session';
 
 import { reportPaymentFailure } from './reportPaymentFailure';
 import { showOrderFromOtherBrowser } from './showOrderFromOtherBrowser';
-
-type PaymentStatus = 'paid' | 'unpaid' | 'unknown';
+import { showUnfinishedPaymentToast } from './UnfinishedPayment';
 
 /**
- * Settles the current payment. Opens the confirmation if it’s paid; otherwise the items are back in
- * the cart. Returns undefined if the payment was settled before.
+ * Ends a payment: opens the confirmation if the order is paid, and returns its items to the cart if it isn’t. If that’s
+ * unknown, the cart opens, where the customer can decide.
  */
 export async function resolvePayment(
   orderToken: string,
-  result: ProviderResult = {},
-): Promise<PaymentStatus | undefined> {
-  const payment = getActivePayment(orderToken) ?? (await resumePayment(orderToken));
-  if (!payment) return undefined;
-  const outcome = await withSettlement(({ settlePayment }) =>
-    settlePayment(payment, result.transactionId),
-  );
-  if (outcome?.isPaid) await confirmPayment(outcome);
-  else if (
-    outcome &&
-    (!result.isCancelled || outcome.unavailableItems.length || outcome.isRestorePending)
-  ) {
-    showPaymentFailure([outcome], result);
+  result: PaymentResult,
+): Promise<PaymentStatus> {
+  const payment = await findOrderPayment((each) => each.orderToken === orderToken);
+  const status = payment ? await checkPayment(payment, result) : 'unknown';
+  if (payment && status === 'paid') await confirmPayment(payment);
+  else if (payment && status === 'unpaid')
+    showPaymentFailure(payment, result, await restoreOrder(payment));
+  else if (payment?.isGiftCard) showUnfinishedPaymentToast();
+  else {
+    clearOrderedCart(payment?.cartId);
+    navigate(SCREEN_NAME_MY_CART);
   }
-  releasePayment(orderToken);
-  if (!outcome) return 'unknown';
-  return outcome.isPaid ? 'paid' : 'unpaid';
-}
-
-/**
- * Settles payments that were abandoned, or interrupted by a reload or crash. Those that are open in
- * another tab aren’t touched. Returns undefined if there are none.
- */
-export function resolvePendingPayments() {
-  resolving ??= resolveAll().finally(() => (resolving = undefined));
-  return resolving;
-}
-
-export type PendingPaymentStatus = PaymentStatus | 'inOtherTab';
-let resolving: Promise<PendingPaymentStatus | undefined> | undefined;
-
-/** For a payment page in another tab, which may have been closed. */
-export async function cancelPaymentInOtherTab() {
-  await resolving;
-  await ignorePaymentPages();
-  return resolvePendingPayments();
-}
-
-async function resolveAll(): Promise<PendingPaymentStatus | undefined> {
-  const url = paymentTab?.takeReturnUrl();
-  const returnStatus = url && (await resolveReturnedPayment(url));
-  if (returnStatus) return returnStatus;
-  if (!(await readPendingPayments()).length) return undefined;
-
-  const outcomes = await withSettlement(({ settlePendingPayments }) => settlePendingPayments());
-  const unpaid = outcomes?.flatMap((outcome) => (outcome && !outcome.isPaid ? outcome : [])) ?? [];
-  if (unpaid.length) showPaymentFailure(unpaid);
-  for (const { payment } of unpaid) {
-    if (payment.tab) reportPaymentFailure(payment.paymentCode, { isCancelled: true });
-  }
-  // Further paid orders are confirmed when the customer returns to the cart.
-  const paid = outcomes?.find((outcome) => outcome?.isPaid);
-  if (paid) await confirmPayment(paid);
-  if (paid) return 'paid';
-  if (!outcomes || outcomes.includes(undefined)) return 'unknown';
-  if (unpaid.length) return 'unpaid';
-  return (await withSettlement(({ hasPaymentInOtherTab }) => hasPaymentInOtherTab()))
-    ? 'inOtherTab'
-    : undefined;
-}
-
-/** Settles a payment after its provider has redirected to this URL, even if the customer has signed out since. */
-async function resolveReturnedPayment(url: URL): Promise<PaymentStatus | undefined> {
-  const payment = await findReturnedPayment();
-  if (!payment) return void showOrderFromOtherBrowser(url);
-  const { orderToken, paymentCode } = payment;
-  const result = parseProviderResult(url);
-  const status = await resolvePayment(orderToken, result);
-  if (status === 'unpaid') reportPaymentFailure(paymentCode, result);
-  // The payment screen keeps checking the payment.
-  if (status === 'unknown') navigate('CreateSummary', { paymentCode: '', orderToken });
   return status;
 }
 
-/** Lazy-loads the settlement code. Returns undefined if that fails, for example offline. */
-async function withSettlement<Result>(
-  action: (module: typeof import('#/services/payments/settle')) => Promise<Result>,
-) {
-  try {
-    return await action(await loadChunk(() => import('#/services/payments/settle')));
-  } catch (error) {
-    logError(error);
-    return undefined;
-  }
+let checking: Promise<PaymentStatus | undefined> | undefined;
+
+/**
+ * Checks the customer’s last payment if it has no result, for example because the app was closed. Only confirms a paid
+ * order: nothing is cancelled without the customer’s decision. Returns undefined if there’s no such payment.
+ */
+export function checkUnfinishedPayment() {
+  checking ??= checkPayments().finally(() => (checking = undefined));
+  return checking;
 }
 
-async function confirmPayment({ payment }: PaymentOutcome) {
-  const { orderToken } = payment;
+async function checkPayments(): Promise<PaymentStatus | undefined> {
+  const status = await resolveReturn();
+  if (status) return status;
+  const payment = await findUnfinishedPayment();
+  if (!payment) return undefined;
+  const isPaid = (await checkPayment(payment, { status: 'unknown' })) === 'paid';
+  if (isPaid) await confirmPayment(payment);
+  return isPaid ? 'paid' : 'unknown';
+}
+
+/** Cancels the order of the customer’s last payment, unless it’s paid. */
+export async function restoreUnfinishedOrder(): Promise<PaymentStatus | undefined> {
+  const payment = await findUnfinishedPayment();
+  return payment && resolvePayment(payment.orderToken, { status: 'cancelled' });
+}
+
+/** In browsers, the website starts again when the customer returns from a payment page. */
+async function resolveReturn(): Promise<PaymentStatus | undefined> {
+  const { paymentId, url, isCancelled } = paymentTab?.paymentReturn ?? {};
+  const payment = paymentId && (await findOrderPayment(({ id }) => id === paymentId));
+  let status: PaymentStatus | undefined;
+  if (!payment) {
+    if (url) showOrderFromOtherBrowser(new URL(url));
+  } else if (url || !payment.outcome) {
+    const { orderToken, paymentCode } = payment;
+    const result: PaymentResult = (url && parseReturnUrl(url, paymentCode)) || {
+      status: isCancelled ? 'cancelled' : 'unknown',
+    };
+    status = await resolvePayment(orderToken, result);
+    if (status === 'unpaid') reportPaymentFailure(paymentCode, result);
+  }
+  paymentTab?.clearReturn();
+  return status;
+}
+
+async function confirmPayment({ orderToken, cartId, outcome }: OrderPayment) {
+  await updateOrderPayment(orderToken, { outcome: 'paid' });
   // Hides the error of an earlier attempt.
   toast.hide();
   haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
-  // Another order may have been placed since.
+  // Loads the order again, as its status has changed. Another one may have been placed since.
   store.dispatch(startOrderConfirmation(orderToken));
   void getOrderData(orderToken);
   await showConfirmation(orderToken);
-  clearOrderedCart(payment.cartId);
+  // The cart of a cancelled order is in use again.
+  if (outcome !== 'cancelled') clearOrderedCart(cartId);
 }
 
 /** The order is persisted, so that a browser can reload its confirmation. */
 export async function showConfirmation(orderToken: string) {
-  PLACED_ORDER.set({ orderToken, confirmedAt: Date.now() }).catch(logError);
+  await PLACED_ORDER.set({ orderToken, confirmedAt: Date.now() }).catch(logError);
   navigate('Thanks');
-  await clearPendingPayment(orderToken);
 }
 
 const defaults = {
@@ -150,46 +121,54 @@ const defaults = {
 };
 const ownTexts = {
   en: {
-    unavailable: 'No longer available:',
-    signInToRestore: 'You haven’t been charged. Sign in again to see your cart.',
-    switchToRestore:
-      'You haven’t been charged. To see your items, switch back to the account and country you ordered with.',
+    notCharged: 'You haven’t been charged.',
     cancelled: 'This order has been cancelled. If you’ve been charged, you’ll get a refund.',
+    failed: 'We couldn’t return your items to your cart. You can try again there.',
+    otherSession:
+      'To get your items back, switch to the account and country you ordered with, and open your cart.',
+    unavailable: 'No longer available:',
   },
   ar: {
-    unavailable: 'لم يعد ما يلي متوفراً:',
-    signInToRestore: 'لم يُخصم أي مبلغ. سجّل الدخول مجدداً لتجد منتجاتك في السلة.',
-    switchToRestore: 'لم يُخصم أي مبلغ. لتجد منتجاتك، ارجع إلى الحساب والبلد اللذين طلبت بهما.',
+    notCharged: 'لم يُخصم أي مبلغ.',
     cancelled: 'تم إلغاء هذا الطلب. إذا خُصم منك أي مبلغ، فسنعيده إليك.',
+    failed: 'تعذّرت إعادة منتجاتك إلى السلة. يمكنك المحاولة مجدداً من هناك.',
+    otherSession: 'لاستعادة منتجاتك، ارجع إلى الحساب والبلد اللذين طلبت بهما، ثم افتح سلتك.',
+    unavailable: 'لم يعد ما يلي متوفراً:',
   },
 };
 
-/** Without a result, the customer hasn’t returned from the payment page. */
-function showPaymentFailure(outcomes: PaymentOutcome[], result?: ProviderResult) {
-  const failed = outcomes.filter(({ isReordered }) => !isReordered);
-  if (failed.length === 0) return;
-  const { language, authToken, country } = store.getState().auth;
+/** Customers who have cancelled themselves only see what’s missing in their cart. */
+function showPaymentFailure(
+  { isGiftCard }: OrderPayment,
+  { status, message }: PaymentResult,
+  { problem, unavailableItems }: RestoredOrder,
+) {
   const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const { unavailable, signInToRestore, switchToRestore, cancelled } = ownTexts[language];
-  const items = failed.flatMap(({ unavailableItems }) => unavailableItems);
-  const itemsMessage = items.length && `${unavailable} ${formatList(items)}`;
-  const unrestored = failed.find(({ isRestorePending }) => isRestorePending)?.payment;
-  let cartMessage = texts.description;
-  if (unrestored) {
-    const isSignedOut = !authToken && unrestored.country === country;
-    cartMessage = isSignedOut ? signInToRestore : switchToRestore;
-  }
-  if (result && (result.isSuccess || failed.some(({ payment }) => isOrderCancelled(payment))))
-    cartMessage = cancelled;
+  const { notCharged, cancelled, unavailable, ...problems } =
+    ownTexts[store.getState().auth.language];
+  const isRestored = !isGiftCard && !problem;
+  const chargeMessages = {
+    success: cancelled,
+    failure: isRestored ? texts.description : notCharged,
+    cancelled: '',
+    unknown: '',
+  };
+  const description = [
+    hideTechnicalError(message),
+    chargeMessages[status],
+    problem && problems[problem],
+    unavailableItems.length && `${unavailable} ${formatList(unavailableItems)}`,
+  ]
+    .filter(Boolean)
+    .join('\n');
+  if (!description) return;
   haptics.trigger('impactHeavy', vibrateFeedbackOptions);
   toast.show({
     type: 'payment_failed_toast',
     visibilityTime: 5000,
     props: {
       header: texts.header,
-      description: [hideTechnicalError(result?.errorMessage), cartMessage, itemsMessage]
-        .filter(Boolean)
-        .join('\n'),
+      description,
       mainIcon: <Icon name="card" color={palette.red_2} />,
       onClose: toast.hide,
     },

@@ -122,7 +122,7 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
     const card = getPaymentMethod({ code: 'payfort' } as PaymentMethodRecord)!;
     const { pay } = card;
     card.pay = async (placeOrder) =>
-      (await placeOrder()) ? { status: 'failed', message: 'Declined' } : undefined;
+      (await placeOrder()) ? { status: 'failure', message: 'Declined' } : undefined;
     await setPaymentMethodToCart({ paymentMethodCode: 'payfort' });
     await placeOrder('payfort');
     card.pay = pay;

@@ -1,9 +1,5 @@
 import { isPaidInApp } from '#/core/constants/payments';
-import {
-  UNCONFIRMED_ORDER,
-  type PendingPayment,
-  LAST_SEEN_CART,
-} from '#/core/constants/storageKeys';
+import { UNCONFIRMED_ORDER, LAST_SEEN_CART } from '#/core/constants/storageKeys';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
@@ -12,7 +8,7 @@ import { invalidateOrderData } from '#/core/queryKeys';
 import { startOrderConfirmation } from '#/core/store/orderConfirmation';
 
 import { RejectedError, logErrorAs, toResult } from '../clients/result';
-import { registerPayment } from '../payments/pendingPayments';
+import { type PlacedOrder, saveOrderPayment } from '../payments/orderPayments';
 import { sendOrderRequest, saveUnconfirmedOrder, withOrderLock } from './unconfirmedOrder';
 import { sendCartRequest, changeCart, getCurrentCartToken, enqueueCartChange } from './change';
 
@@ -71,10 +67,11 @@ export const placeOrderGiftCard = (input: GiftCardOrder) =>
     return order.token;
   }, logError);
 
-async function registerOrder(order: PendingPayment) {
-  const { country, userProfile } = store.getState().auth;
-  const details = { customerId: userProfile?._id, country, placedAt: Date.now() };
-  if (isPaidInApp(order.paymentCode)) await registerPayment({ ...order, ...details });
+async function registerOrder(order: Omit<PlacedOrder, 'outcome'>) {
+  await saveOrderPayment({
+    ...order,
+    outcome: isPaidInApp(order.paymentCode) ? undefined : 'paid',
+  });
   store.dispatch(startOrderConfirmation(order.orderToken));
   invalidateOrderData();
 }

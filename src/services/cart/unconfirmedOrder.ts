@@ -8,7 +8,7 @@ import { locks } from '#/platform/locks';
 
 import { RejectedError, toResult } from '../clients/result';
 import { getOrdersSince } from '../orders';
-import { savePendingPayment } from '../payments/pendingPayments';
+import { saveOrderPayment } from '../payments/orderPayments';
 import { sendCartRequest, fetchCartWithErrors } from './change';
 
 const PLACE_ORDER = cartGraphql(`
@@ -77,7 +77,7 @@ export const clearUnconfirmedOrder = () => UNCONFIRMED_ORDER.remove();
  * shows it.
  */
 async function wasPlaced(order: UnconfirmedOrder): Promise<boolean> {
-  const { cartId, goods, paymentCode, customerId, country, askedAt, cartCreatedAt } = order;
+  const { cartId, goods, paymentCode, cartCreatedAt } = order;
   const { authToken, guestToken } = store.getState().auth;
   const isGuest = !authToken;
   const { data, errors } = await fetchCartWithErrors(isGuest ? (cartId ?? '') : null);
@@ -89,14 +89,7 @@ async function wasPlaced(order: UnconfirmedOrder): Promise<boolean> {
     // This request would also order items added since. An unpaid order is released automatically.
     if (cart?.items?.length) return false;
     const orderToken = await sendOrderRequest(cartId ?? null);
-    await savePendingPayment({
-      orderToken,
-      paymentCode,
-      customerId,
-      country,
-      cartId,
-      placedAt: askedAt,
-    });
+    await saveOrderPayment({ orderToken, paymentCode, cartId });
     return false;
   }
   if (isGuest) {

@@ -6,30 +6,22 @@ import { waitAtMost } from '#/core/wait';
 
 import { findUnconfirmedOrder, viewCart } from '../cart';
 import { toResult } from '../clients/result';
-import { readPendingPayments } from '../payments/pendingPayments';
 import { getCustomerDirectCall, getCustomerProfile } from './profile';
 
 /**
  * The last step of all sign-in methods. The profile loads before the token is stored, as marketing
- * and push services have to identify the customer first. Unpaid guest orders are settled before the
- * carts are merged, as they return their items.
+ * and push services have to identify the customer first. A guest’s order with a lost response is looked
+ * up before the carts are merged.
  */
 export async function completeSignIn({ token }: { token: string }) {
   await Promise.all([
     getCustomerDirectCall({ token }),
-    waitAtMost(5000, settleGuestOrders().catch(logError)),
+    waitAtMost(5000, findUnconfirmedOrder().catch(logError)),
   ]);
   const result = await setAuthToken({ token });
   // The full profile includes the loyalty membership.
   if (result.success) await Promise.all([viewCart(), getCustomerProfile()]);
   return result;
-}
-
-async function settleGuestOrders() {
-  await findUnconfirmedOrder();
-  if (!(await readPendingPayments()).length) return;
-  const { settlePendingPayments } = await import('../payments/settle');
-  await settlePendingPayments();
 }
 
 export const setAuthToken = ({ token }: { token: string }) =>

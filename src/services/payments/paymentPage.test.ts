@@ -19,12 +19,12 @@ test.each(hostedPayments)('%s opens its payment page in %s', async (payment, cou
   store.dispatch(setCountry(country));
   await getScreensAndSettings({ language: 'en', country });
   const order = buy(shop, { country, payment, items: { [skuOf('cushion', 'teal')]: 7 } });
-  const { data: address } = await initiatePayment({
+  const address = (await initiatePayment({
     paymentCode: payment,
     orderToken: tokenOf(order),
-  });
-  const response = await fetch(address ?? '');
-  const page = await fetch(response.headers.get('location') ?? address ?? '');
+  })) as string;
+  const response = await fetch(address);
+  const page = await fetch(response.headers.get('location') ?? address);
   const html = await page.text();
   expect(html).toContain(order.reference);
   expect(html).toMatch(/<title>Pay with /);

@@ -4,10 +4,13 @@ import { logError } from '#/core/report';
 
 import { toResult } from '../clients/result';
 import { postToGateway, getCountryGatewaySettings, getGatewaySettings } from './gateway';
+import { type PaymentResult, toFailedCharge } from './paymentResult';
 
 export type Payment = RootStackRoutes['CreateSummary'];
 
-type PageLoader = (payment: Payment) => Promise<string | undefined> | string | undefined;
+/** The URL of the payment page, or the result if there’s nothing left to do there. */
+type Page = string | PaymentResult | undefined;
+type PageLoader = (payment: Payment) => Promise<Page> | Page;
 
 const requestPage = <ResponseBody>(path: string, body: object) =>
   postToGateway<ResponseBody>(getGatewaySettings().vlPaymentBaseUrl + path, body);
@@ -29,11 +32,17 @@ const tap: PageLoader = async ({ orderToken }) => {
 /** Charges a new card by its token. Only some banks require 3-D Secure, on a page of their own. */
 const checkout: PageLoader = async ({ orderToken, checkoutPaymentToken }) => {
   const body = { orderToken, checkoutPaymentToken, appType: 'mobileapp' };
-  const { _links } = await requestPage<{ _links?: { redirect?: { href?: string } } }>(
-    '/v2/checkout/purchase',
-    body,
+  const { data, error } = await toResult(
+    () =>
+      requestPage<{ status?: string; _links?: { redirect?: { href?: string } } }>(
+        '/v2/checkout/purchase',
+        body,
+      ),
+    logError,
   );
-  return _links?.redirect?.href;
+  if (error) return toFailedCharge(error);
+  if (data.status === 'Authorized') return { status: 'success' };
+  return data.status === 'Pending' ? data._links?.redirect?.href : undefined;
 };
 
 /** Local card networks. Their page reads the order from its own URL. */
@@ -68,9 +77,11 @@ const getPageLoader = (code: string): PageLoader | undefined =>
 
 export const isTapPayment = (code: string) => getPageLoader(code) === tap;
 
-/**
- * Returns the URL of the payment page. If there is none, the order is already paid or can’t be
- * paid: check with `paymentVerification`.
- */
-export const initiatePayment = (payment: Payment) =>
-  toResult(async () => getPageLoader(payment.paymentCode)?.(payment), logError);
+/** Returns the URL of the payment page, or the result if there’s none. */
+export async function initiatePayment(payment: Payment): Promise<string | PaymentResult> {
+  const { data } = await toResult(
+    async () => getPageLoader(payment.paymentCode)?.(payment),
+    logError,
+  );
+  return data || { status: 'failure' };
+}

@@ -1,140 +1,73 @@
-import { type PendingPayment, PURCHASED_CART } from '#/core/constants/storageKeys';
+import { type OrderPayment, PURCHASED_CART } from '#/core/constants/storageKeys';
 import type { CartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 
-import { cancelUnpaidOrder, isCartNotFound, getMissingSelections, restoreCart } from '../cart';
+import { getMissingSelections, restoreCart } from '../cart';
 import { getSignedInCustomer } from '../customer';
-import { getOrdersSince } from '../orders';
-import {
-  clearPendingPayment,
-  savePendingPayment,
-  releasePayment,
-  getActivePayment,
-  isPageOpen,
-  isPending,
-  readPendingPayments,
-  resumePayment,
-} from './pendingPayments';
-import { paymentVerification } from './verification';
+import { findOrderPayment, updateOrderPayment } from './orderPayments';
+import type { PaymentResult } from './paymentResult';
+import { isVerifiable, paymentVerification } from './verification';
 
-export interface PaymentOutcome {
-  payment: PendingPayment;
-  isPaid: boolean;
-  /** Names of ordered items that are no longer available. */
-  unavailableItems: string[];
-  /** The items will be back in the customer’s cart once they sign in. */
-  isRestorePending?: boolean;
-  /** The customer has since ordered all items on another device, or in another tab. */
-  isReordered?: boolean;
-}
+export type PaymentStatus = 'paid' | 'unpaid' | 'unknown';
 
 /**
- * Checks how a payment ended, whatever its pages reported. If the order isn’t paid, it’s cancelled
- * and its items return to the cart. Returns undefined if the payment can’t be settled yet.
+ * Whether an order is paid. The provider’s result is final, except for methods that the order service has to verify. A
+ * customer who cancels may already have paid, so the order service is asked, too.
  */
-export async function settlePayment(
-  pendingPayment: PendingPayment,
-  transactionId = pendingPayment.transactionId,
-): Promise<PaymentOutcome | undefined> {
-  const payment = { ...pendingPayment, transactionId };
-  const checkIsPaid = async () => (await paymentVerification(payment)).data;
-  const isPaid = await checkIsPaid();
-  if (isPaid === null) {
-    if (transactionId) await savePendingPayment(payment);
-    return undefined;
-  }
-  if (isPaid) return { payment, isPaid, unavailableItems: [] };
-
-  const unpaid = { payment, isPaid, unavailableItems: [] };
-  const { orderToken, isGiftCard } = payment;
-  if (payment.isSettled) return unpaid;
-  const restorePending = { ...unpaid, isRestorePending: !isGiftCard };
-  if (!(await belongsToCustomer(payment))) return restorePending;
-  const { data: cart, error } = await (isGiftCard ? cancelUnpaidOrder : restoreCart)(orderToken);
-  if (error) {
-    if (!error.message && !error.isTechnical) return undefined;
-    // The order may have been paid in the meantime.
-    if (await checkIsPaid()) return { ...unpaid, isPaid: true };
-    // The session may have turned out to be expired.
-    if (!(await belongsToCustomer(payment))) return restorePending;
-    if (!isGiftCard && !isCartNotFound(error) && !(await isRejectedPermanently(payment)))
-      return undefined;
-  }
-  await clearPendingPayment(orderToken);
-  return { ...unpaid, ...(cart && (await findMissingItems(cart, payment))) };
+export async function checkPayment(
+  payment: OrderPayment,
+  { status, transactionId = payment.transactionId }: PaymentResult,
+): Promise<PaymentStatus> {
+  const { orderToken, paymentCode, outcome } = payment;
+  const mustVerify = isVerifiable(paymentCode);
+  if (outcome === 'paid' || (status === 'success' && !mustVerify)) return 'paid';
+  const { data: isPaid } = await paymentVerification({ ...payment, transactionId });
+  if (isPaid) return 'paid';
+  if (transactionId) await updateOrderPayment(orderToken, { transactionId });
+  const hasNoAnswer = mustVerify && isPaid === null;
+  return status === 'unknown' || (status !== 'failure' && hasNoAnswer) ? 'unknown' : 'unpaid';
 }
 
-/** A service may also return an error message while it’s failing, so it gets an hour to recover. */
-async function isRejectedPermanently(payment: PendingPayment): Promise<boolean> {
-  const { refusedAt = Date.now() } = payment;
-  await savePendingPayment({ ...payment, refusedAt });
-  return Date.now() - refusedAt > 60 * 60 * 1000;
+export interface RestoredOrder {
+  /** Names of ordered items that are no longer available. */
+  unavailableItems: string[];
+  /** Why the items aren’t back in the cart. */
+  problem?: 'otherSession' | 'failed';
 }
 
-/** Compares the restored cart with the order, ignoring items the customer has bought since. */
-async function findMissingItems(cart: CartOutput, payment: PendingPayment) {
+/** Cancels an unpaid order, and returns its items to the cart. */
+export async function restoreOrder(payment: OrderPayment): Promise<RestoredOrder> {
+  const { orderToken, isGiftCard, outcome } = payment;
+  if (isGiftCard || outcome === 'cancelled') return { unavailableItems: [] };
+  if (!(await belongsToCustomer(payment))) return { unavailableItems: [], problem: 'otherSession' };
+  const { data: cart } = await restoreCart(orderToken);
+  if (!cart) return { unavailableItems: [], problem: 'failed' };
+  await updateOrderPayment(orderToken, { outcome: 'cancelled' });
+  return { unavailableItems: await findUnavailableItems(cart, payment) };
+}
+
+async function findUnavailableItems(cart: CartOutput, { cartId }: OrderPayment) {
   const soldOut = cart.items?.filter(({ product }) => product?.inventoryStock?.inStock === false);
   const soldOutNames = soldOut?.map(({ product }) => product?.name ?? '') ?? [];
-  const ordered = await PURCHASED_CART.get().catch(logError);
-  // Another order has replaced the saved cart.
-  if (!ordered || ordered._id !== payment.cartId)
-    return { unavailableItems: soldOutNames, isReordered: !cart.items?.length };
-
-  const reorderedSkus = await getSkusOrderedSince(ordered.updatedAt);
-  const items = ordered.items?.filter(({ sku }) => !reorderedSkus.includes(sku ?? '')) ?? [];
-  if (reorderedSkus.length > 0 && items.length === 0)
-    return { unavailableItems: soldOutNames, isReordered: true };
-  const missing = getMissingSelections({ ...ordered, items }, cart);
-  return { unavailableItems: [...missing, ...soldOutNames] };
+  const orderedCart = await PURCHASED_CART.get().catch(logError);
+  const missing = orderedCart?._id === cartId ? getMissingSelections(orderedCart ?? {}, cart) : [];
+  return [...missing, ...soldOutNames];
 }
 
-async function getSkusOrderedSince(time?: string | null) {
-  const { data: orders } = store.getState().auth.authToken ? await getOrdersSince(time) : {};
-  return (orders ?? []).flatMap(({ items = [] }) => items.map(({ sku }) => sku ?? ''));
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+/** The customer’s last order, if it isn’t known whether it’s paid. */
+export async function findUnfinishedPayment(): Promise<OrderPayment | undefined> {
+  const payment = await findOrderPayment(({ isGiftCard }) => !isGiftCard);
+  if (!payment || payment.outcome || Date.now() - payment.placedAt > WEEK) return undefined;
+  return (await belongsToCustomer(payment)) ? payment : undefined;
 }
 
 /** A guest’s payment still belongs to them after they sign in. */
-async function belongsToCustomer({ customerId, country }: PendingPayment): Promise<boolean> {
+async function belongsToCustomer({ customerId, country }: OrderPayment): Promise<boolean> {
   const { authToken, country: currentCountry } = store.getState().auth;
-  if (country && country !== currentCountry) return false;
-  if (!customerId || !authToken) return !customerId;
-  const customer = await getSignedInCustomer();
-  if (!customer && store.getState().auth.authToken)
-    throw new Error('The customer’s profile couldn’t be loaded');
-  return customer?._id === customerId;
-}
-
-/** True if the customer is paying for an order in another tab. */
-export async function hasPaymentInOtherTab(): Promise<boolean> {
-  const inactivePayments = (await readPendingPayments()).filter(
-    ({ isGiftCard, orderToken }) => !isGiftCard && !getActivePayment(orderToken),
-  );
-  return (await Promise.all(inactivePayments.map(belongsToCustomer))).includes(true);
-}
-
-let settling: Promise<(PaymentOutcome | undefined)[]> | undefined;
-
-/** Settles the customer’s payments that aren’t open in any tab. Outcomes are undefined while they’re unknown. */
-export function settlePendingPayments() {
-  settling ??= settleAll().finally(() => (settling = undefined));
-  return settling;
-}
-
-async function settleAll() {
-  const outcomes: (PaymentOutcome | undefined)[] = [];
-  for (const pendingPayment of await readPendingPayments()) {
-    const { orderToken } = pendingPayment;
-    if (!(await belongsToCustomer(pendingPayment))) continue;
-    if (getActivePayment(orderToken)) {
-      // The payment screen is checking it.
-      outcomes.push(undefined);
-      continue;
-    }
-    const isAvailable = (each: PendingPayment) => isPending(each) && !isPageOpen(each);
-    const payment = await resumePayment(orderToken, isAvailable);
-    if (!payment) continue;
-    outcomes.push(await settlePayment(payment).finally(() => releasePayment(orderToken)));
-  }
-  return outcomes;
+  if (country !== currentCountry) return false;
+  if (!customerId) return true;
+  return !!authToken && (await getSignedInCustomer())?._id === customerId;
 }

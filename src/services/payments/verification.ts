@@ -1,25 +1,23 @@
-import { PAYMENT_TYPE_TAP } from '#/core/constants/payments';
-import type { PendingPayment } from '#/core/constants/storageKeys';
+import { PAYMENT_TYPE_APPLEPAY, PAYMENT_TYPE_TAP } from '#/core/constants/payments';
+import type { OrderPayment } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 
 import { createOmsClient } from '../clients/orders';
 import { toResult } from '../clients/result';
 import { isTapPayment } from './paymentPage';
 
-type Verification = Pick<
-  PendingPayment,
-  'orderToken' | 'paymentCode' | 'transactionId' | 'country'
->;
+type Verification = Pick<OrderPayment, 'orderToken' | 'paymentCode' | 'transactionId' | 'country'>;
 
-/**
- * `data` is true if the order is paid. Only the order service is reliable here, so there’s no
- * fallback.
- */
+/** The order service only supports these methods reliably. */
+export const isVerifiable = (paymentCode: string) =>
+  isTapPayment(paymentCode) || paymentCode === PAYMENT_TYPE_APPLEPAY;
+
+/** `data` is true if the order service has received the payment. */
 export const paymentVerification = ({
   orderToken,
   paymentCode,
   transactionId = '',
-  country = store.getState().auth.country,
+  country,
 }: Verification) =>
   toResult(async () => {
     const { language } = store.getState().auth;

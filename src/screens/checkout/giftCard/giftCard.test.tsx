@@ -7,16 +7,14 @@ import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { getProductDetailForMobile } from '#/services/catalogue';
 import { getScreensAndSettings } from '#/services/content';
-import { releasePayment } from '#/services/payments/pendingPayments';
 
 import { skuOf } from '../../../../backend/data/products';
 import { orders } from '../../../../backend/shop/orders';
-import { receivePayment } from '../../../../backend/shop/orders/paying';
 import { testBackend } from '../../../../backend/testing';
 import { GiftCardDetails } from './GiftCardDetails';
 import { placeGiftCardOrder } from './placeGiftCardOrder';
 
-const { shop, faults } = testBackend();
+const { shop } = testBackend();
 registerNavigator({ navigate: jest.fn(), goBack: jest.fn() } as unknown as Navigator);
 
 beforeEach(() => getScreensAndSettings({ language: 'en', country: 'ae' }));
@@ -139,16 +137,4 @@ test.each([
     image: expect.stringContaining('teal'),
     recipient: expected,
   });
-});
-
-test('an earlier gift card whose payment couldn’t be confirmed isn’t paid twice', async () => {
-  releasePayment((await placeOrder('friend')) ?? '');
-  const firstOrder = getLastOrder()!;
-  receivePayment(shop, firstOrder);
-  faults.set({ service: 'orders', kind: 'down' });
-  expect(await placeOrder('friend')).toBeUndefined();
-  faults.clear();
-  expect(await placeOrder('friend')).toBeUndefined();
-  expect(getLastOrder()).toBe(firstOrder);
-  expect(await placeOrder('friend')).toBeDefined();
 });

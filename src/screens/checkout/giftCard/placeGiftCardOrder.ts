@@ -5,8 +5,6 @@ import { formatEnglishDate } from '#/core/format';
 import type { ProductDetail } from '#/core/records/catalogue';
 import type { GiftCardForm } from '#/core/records/giftCards';
 import { errorToast } from '#/core/report';
-import { showPendingPaymentToast } from '#/screens/cart/PendingPaymentNotice';
-import { resolvePendingPayments } from '#/screens/cart/resolvePayment';
 import { placeOrderGiftCard } from '#/services/cart';
 import { getOrderData } from '#/services/orders';
 
@@ -15,17 +13,11 @@ export interface GiftCardOrder extends GiftCardForm {
   product: ProductDetail;
 }
 
-/**
- * Places the order without charging it. Returns its token, or undefined if the customer has paid for an earlier one,
- * or may have.
- */
+/** Places the order without charging it. Returns its token, or undefined after showing an error. */
 export async function placeGiftCardOrder(
   order: GiftCardOrder,
   paymentCode: string,
 ): Promise<string | undefined> {
-  const pendingStatus = await resolvePendingPayments();
-  if (pendingStatus === 'unknown') showPendingPaymentToast();
-  if (pendingStatus === 'unknown' || pendingStatus === 'paid') return undefined;
   const deviceTracking = await getOrderComments({
     selectedPaymentItem: { code: paymentCode },
     isGiftCard: true,

@@ -1,6 +1,7 @@
 import type { InstallmentIssuer, InstallmentPlan } from '#/core/records/payments';
 import type { RootStackRoutes } from '#/core/routes';
 import type { HostedPaymentCode } from '#/services/payments/paymentPage';
+import type { PaymentResult } from '#/services/payments/paymentResult';
 
 /**
  * Places the order with payment details. Returns its token, or undefined after showing an error.
@@ -14,21 +15,12 @@ export interface AdditionalInfo {
 
 type Page = RootStackRoutes['CreateSummary'];
 
-/**
- * The result of charging a placed order. Unless it’s "paid", the order service verifies it, and an
- * unpaid order is restored to the cart.
- */
+/** What happens after placing an order. */
 export type ChargeResult =
-  | { status: 'paid' }
-  | { status: 'redirect'; page: Page }
-  | {
-      status: 'failed' | 'unknown';
-      message?: string;
-      /** The provider’s ID for the payment. */
-      transactionId?: string;
-      /** The customer has gone back before the payment page opened. */
-      isCancelled?: boolean;
-    };
+  | PaymentResult
+  /** There’s nothing to pay online. */
+  | { status: 'placed' }
+  | { status: 'redirect'; page: Page };
 
 /** A card that can be charged. Only the provider has its full number. */
 export interface TokenizedCard {
@@ -80,7 +72,7 @@ export type Pay = (placeOrder: PlaceOrder, getCard?: GetCard) => Promise<ChargeR
 
 /** For cash on delivery and orders with nothing left to pay. */
 export const placeWithoutPayment: Pay = async (placeOrder) =>
-  (await placeOrder()) ? { status: 'paid' } : undefined;
+  (await placeOrder()) ? { status: 'placed' } : undefined;
 
 export const payOnHostedPage =
   (paymentCode: HostedPaymentCode): Pay =>

@@ -6,7 +6,7 @@ import { toast } from '#/platform/toast';
 import { resolvePayment, showConfirmation } from '#/screens/cart/resolvePayment';
 import { logCustomerPaymentJourney } from '#/services/payments/journey';
 import { initiatePayment, type Payment as PaymentPage } from '#/services/payments/paymentPage';
-import { unlockForPaymentPage } from '#/services/payments/pendingPayments';
+import { findOrderPayment } from '#/services/payments/orderPayments';
 import { clearOrderedCart } from '#/services/session';
 
 import type { GetCard, ChargeResult, Pay, PlaceOrder } from './pay';
@@ -41,43 +41,27 @@ export async function payAndNavigate({ pay, placeOrder, getCard, isGiftCard }: P
     if (orderToken && result) await handleResult(result, orderToken, cartId);
   } catch (error) {
     logError(error);
-    if (orderToken) await handleResult({ status: 'failed' }, orderToken, cartId);
+    if (orderToken) await resolvePayment(orderToken, { status: 'unknown' });
     else errorToast();
   }
 }
 
-async function handleResult(
-  result: ChargeResult,
-  orderToken: string,
-  cartId?: string | null,
-): Promise<void> {
-  if (result.status === 'paid') {
-    await showConfirmation(orderToken);
-  } else if (result.status === 'redirect' && paymentTab) {
-    return payInTab(paymentTab, result.page, cartId);
-  } else if (result.status === 'redirect') {
-    navigate('CreateSummary', result.page);
-  } else {
-    const status = await resolvePayment(orderToken, { ...result, errorMessage: result.message });
-    if (status !== 'unknown') return;
-    // The payment screen keeps checking the payment.
-    navigate('CreateSummary', { paymentCode: '', orderToken });
-  }
+async function handleResult(result: ChargeResult, orderToken: string, cartId?: string | null) {
+  if (result.status === 'redirect' && paymentTab) return payInTab(paymentTab, result.page);
+  if (result.status === 'redirect') navigate('CreateSummary', result.page);
+  else if (result.status === 'placed') await showConfirmation(orderToken);
+  else return void (await resolvePayment(orderToken, result));
   clearOrderedCart(cartId);
 }
 
-/**
- * Leaves the website for the provider’s page, because browsers block its cookies in an iframe. The payment is settled
- * when the website starts again.
- */
-async function payInTab(tab: PaymentTab, page: PaymentPage, cartId?: string | null) {
+/** Leaves the website for the provider’s page, because browsers block its cookies in an iframe. */
+async function payInTab(tab: PaymentTab, page: PaymentPage) {
   const { paymentCode, orderToken } = page;
   // Some providers charge the card now.
-  const { data: url } = hasGoneBack ? {} : await initiatePayment(page);
-  // Without a page, the order is already paid or can’t be paid.
-  if (!url || hasGoneBack)
-    return handleResult({ status: 'unknown', isCancelled: hasGoneBack }, orderToken, cartId);
-  logCustomerPaymentJourney(url, { paymentCode });
-  await unlockForPaymentPage(orderToken);
-  return tab.open(url);
+  const result = hasGoneBack ? { status: 'cancelled' as const } : await initiatePayment(page);
+  if (typeof result !== 'string') return void (await resolvePayment(orderToken, result));
+  if (hasGoneBack) return void (await resolvePayment(orderToken, { status: 'cancelled' }));
+  logCustomerPaymentJourney(result, { paymentCode });
+  const payment = await findOrderPayment((each) => each.orderToken === orderToken);
+  return tab.open(result, payment?.id);
 }

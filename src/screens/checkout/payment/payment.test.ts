@@ -76,34 +76,23 @@ const purchaseFault = { service: 'payments', operation: '/payfort/purchase', tim
 const applePayFault = { ...purchaseFault, operation: '/payments/payfort/purchase' };
 const placeOrderFault = { service: 'cart', operation: 'placeOrder', times: 1 };
 
-test.each<[string, string, Fault | undefined, 'paid' | 'unpaid']>([
+test.each<[string, string, Fault | undefined, 'paid' | 'unpaid' | 'unknown']>([
   ['a good card', validCard, undefined, 'paid'],
   ['a declined card', declinedCard, undefined, 'unpaid'],
-  ['a charge with a lost response', validCard, { ...purchaseFault, kind: 'lost' }, 'paid'],
-  ['a charge request that fails', validCard, { ...purchaseFault, kind: 'down' }, 'unpaid'],
-  [
-    'a charge with an invalid response',
-    validCard,
-    { ...purchaseFault, kind: 'nonsense' },
-    'unpaid',
-  ],
-  ['an order with a lost response', validCard, { ...placeOrderFault, kind: 'lost' }, 'paid'],
+  ['a charge with a lost response', validCard, { ...purchaseFault, kind: 'lost' }, 'unknown'],
+  ['a charge that the gateway refuses', validCard, { ...purchaseFault, kind: 'refuse' }, 'unpaid'],
 ])(
-  'the order is paid, or released and restored to the cart: %s',
+  'the order is confirmed, restored to the cart, or left to the customer: %s',
   async (_case, card, fault, outcome) => {
     if (fault) faults.set(fault);
     await payByCard(card);
     const [order, ...others] = getNewOrders();
     expect(others).toEqual([]);
-    expect(order?.state).toBe(outcome === 'paid' ? 'placed' : 'released');
-    expect(order?.payment.transactions).toHaveLength(outcome === 'paid' ? 1 : 0);
-    expect(countCartLines()).toBe(outcome === 'paid' ? 0 : 1);
-    expect(getOpenedScreens()).toEqual(outcome === 'paid' ? ['Thanks'] : []);
-    expect(toastShown).toHaveBeenCalledTimes(outcome === 'paid' ? 0 : 1);
-
-    if (outcome === 'unpaid') await payByCard(validCard);
-    expect(getOpenedScreens()).toEqual(['Thanks']);
-    expect(getNewOrders().filter(({ state }) => state === 'placed')).toHaveLength(1);
+    expect(order?.state).toBe(outcome === 'unpaid' ? 'released' : 'placed');
+    expect(countCartLines()).toBe(outcome === 'unpaid' ? 1 : 0);
+    const screens = { paid: ['Thanks'], unpaid: [], unknown: ['My Cart'] };
+    expect(getOpenedScreens()).toEqual(screens[outcome]);
+    expect(toastShown).toHaveBeenCalledTimes(outcome === 'unpaid' ? 1 : 0);
   },
 );
 
@@ -123,18 +112,6 @@ test('paying with an ineligible card removes the bank offer first', async () => 
   expect(getNewOrders().map(({ state }) => state)).toEqual(['placed']);
 });
 
-test('an unconfirmed payment is checked again, not charged twice', async () => {
-  faults.set({ ...purchaseFault, kind: 'lost' });
-  faults.set({ service: 'orders', operation: 'verify-order-payment', kind: 'down', times: 2 });
-  await payByCard(validCard);
-  expect(getOpenedScreens()).toEqual(['CreateSummary']);
-  await resolveUnconfirmedOrder();
-  expect(getOpenedScreens()).toEqual(['CreateSummary']);
-  expect(await resolveUnconfirmedOrder()).toBe(true);
-  expect(getOpenedScreens()).toEqual(['CreateSummary', 'Thanks']);
-  expect(countCartLines()).toBe(0);
-});
-
 test('cancelling 3-D Secure restores the cart and releases the order', async () => {
   await payByCard(challengedCard);
   expect(navigate).toHaveBeenCalledWith(
@@ -148,7 +125,7 @@ test('cancelling 3-D Secure restores the cart and releases the order', async () 
   expect(getNewOrders().map(({ state }) => state)).toEqual(['unpaid']);
 
   const [, { orderToken }] = navigate.mock.calls[0]!;
-  await resolvePayment(orderToken, { isCancelled: true });
+  await resolvePayment(orderToken, { status: 'cancelled' });
   expect(countCartLines()).toBe(1);
   expect(getNewOrders().map(({ state }) => state)).toEqual(['released']);
 });
@@ -190,7 +167,7 @@ describe('Apple Pay', () => {
     await placeOrder('apple_pay');
     expect(complete.mock.calls).toEqual([['success']]);
     expect(await resolveUnconfirmedOrder()).toBe(true);
-    expect(getOpenedScreens()).toEqual(['CreateSummary', 'Thanks']);
+    expect(getOpenedScreens()).toEqual(['My Cart', 'Thanks']);
     const verifyRequests = fetch.mock.calls.filter(([url]) =>
       /verify-order-payment/.test(String(url)),
     );
@@ -205,18 +182,20 @@ describe('Apple Pay', () => {
     expect(amounts).toEqual(['42', '126', '0', '151']);
   });
 
-  test.each<[string, string, Fault | undefined, 'paid' | 'unpaid']>([
+  test.each<[string, string, Fault | undefined, 'unknown' | 'unpaid']>([
     ['a declined card', 'Visa 0002', undefined, 'unpaid'],
-    ['a charge request that fails', 'Visa 1111', { ...applePayFault, kind: 'down' }, 'unpaid'],
-    ['a charge with a lost response', 'Visa 1111', { ...applePayFault, kind: 'lost' }, 'paid'],
-  ])('the order is paid or restored to the cart: %s', async (_case, card, fault, outcome) => {
-    show.mockImplementation(authorize(card));
-    if (fault) faults.set(fault);
-    await placeOrder('apple_pay');
-    expect(complete.mock.calls).toEqual([['fail']]);
-    expect(getOpenedScreens()).toEqual(outcome === 'paid' ? ['Thanks'] : []);
-    expect(countCartLines()).toBe(outcome === 'paid' ? 0 : 1);
-  });
+    ['a charge with a lost response', 'Visa 1111', { ...applePayFault, kind: 'lost' }, 'unknown'],
+  ])(
+    'the order is restored to the cart, unless it may be paid: %s',
+    async (_case, card, fault, outcome) => {
+      show.mockImplementation(authorize(card));
+      if (fault) faults.set(fault);
+      await placeOrder('apple_pay');
+      expect(complete.mock.calls).toEqual([['fail']]);
+      expect(getOpenedScreens()).toEqual(outcome === 'unknown' ? ['My Cart'] : []);
+      expect(countCartLines()).toBe(outcome === 'unknown' ? 0 : 1);
+    },
+  );
 
   test('closes the payment sheet if the order is rejected', async () => {
     faults.set({ ...placeOrderFault, kind: 'refuse' });

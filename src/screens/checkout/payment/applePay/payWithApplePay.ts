@@ -3,6 +3,7 @@ import { errorToast } from '#/core/report';
 import { store } from '#/core/store';
 import { applePay } from '#/platform/applePay';
 import { finalPayWithApplePay, initiateApplePay } from '#/services/payments/applePay';
+import { toFailedCharge } from '#/services/payments/paymentResult';
 
 import type { Pay } from '../pay';
 
@@ -15,8 +16,9 @@ export const payWithApplePay: Pay = async (placeOrder) => {
   try {
     const orderToken = await placeOrder(authorization);
     if (!orderToken) return undefined;
-    const { data } = await finalPayWithApplePay(cartData, orderToken);
-    return { status: 'unknown', transactionId: data?.fort_id };
+    const { data: payment, error: failure } = await finalPayWithApplePay(cartData, orderToken);
+    if (failure) return toFailedCharge(failure);
+    return payment ? { status: 'success', transactionId: payment.fort_id } : { status: 'failure' };
   } finally {
     await applePay.cancel();
   }

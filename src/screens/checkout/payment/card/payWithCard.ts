@@ -2,6 +2,7 @@ import { PAYMENT_TYPE_CHECKOUT, PAYMENT_TYPE_PAYFORT } from '#/core/constants/pa
 import { store } from '#/core/store';
 import { makePayfortPurchase } from '#/services/payments/cards';
 import { getGatewaySettings } from '#/services/payments/gateway';
+import { toFailedCharge } from '#/services/payments/paymentResult';
 
 import type { TokenizedCard, Pay } from '../pay';
 import { type ReportedMethod, reportCardFailure } from '../analytics';
@@ -17,7 +18,7 @@ export const createCardPayment =
     const orderToken = card && (await placeOrder(getOrderCardInfo(card)));
     if (!orderToken) return undefined;
 
-    const { data: response } = await makePayfortPurchase({
+    const { data: response, error } = await makePayfortPurchase({
       orderToken,
       cardToken: card.token,
       cvv: card.cvv,
@@ -29,14 +30,18 @@ export const createCardPayment =
         plan_code: card.installments.plan.plan_code,
       }),
     });
-    const status = String(response?.status);
-    const message = response?.response_message;
+    if (error) {
+      reportCardFailure('purchase', undefined, error.message, reportedMethod);
+      return toFailedCharge(error);
+    }
+    const status = String(response.status);
+    const message = response.response_message;
     if (!getGatewaySettings().payfortPurchaseResponseCodes.includes(status)) {
       reportCardFailure('purchase', status, message, reportedMethod);
-      return { status: 'failed', message };
+      return { status: 'failure', message };
     }
-    const threeDSecureUrl = response?.['3ds_url'];
-    if (!threeDSecureUrl || threeDSecureUrl.toLowerCase() === 'null') return { status: 'paid' };
+    const threeDSecureUrl = response['3ds_url'];
+    if (!threeDSecureUrl || threeDSecureUrl.toLowerCase() === 'null') return { status: 'success' };
     const page = { paymentCode: PAYMENT_TYPE_PAYFORT, orderToken, threeDSecureUrl };
     return { status: 'redirect', page };
   };

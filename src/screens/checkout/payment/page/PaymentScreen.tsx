@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, palette, Screen, useBackHandler, VelmoraHeader } from '#/components';
+import { Loader, LoadFailure, palette, Screen, useBackHandler, VelmoraHeader } from '#/components';
 import { PAYMENT_DECLINED_TOAST } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { openUrl } from '#/core/links';
@@ -9,7 +9,6 @@ import { useTexts } from '#/core/settings';
 import { device } from '#/platform/device';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { WebView } from '#/platform/webView';
-import { PendingPaymentNotice } from '#/screens/cart/PendingPaymentNotice';
 
 import { CancelPaymentDialog } from './CancelPaymentDialog';
 import { ProcessingModal } from './ProcessingModal';
@@ -20,7 +19,7 @@ const defaults = { paymentHeaderTitle: 'Payment' };
 /** Shows the payment provider’s page, then opens the order confirmation or goes back. */
 export function PaymentScreen() {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const { page, step, isLoading, handleNavigation, handleLoadEnd, finish, cancel } = usePayment();
+  const { page, step, reload, cancel, ...handlers } = usePayment();
   const [isConfirmingCancel, setConfirmingCancel] = useState(false);
   const confirmCancel = () => setConfirmingCancel(true);
   useBackHandler(() => {
@@ -38,8 +37,8 @@ export function PaymentScreen() {
         />
       }
     >
-      {step === 'unknown' ? (
-        <PendingPaymentNotice reason="unknown" onRetry={finish} />
+      {step === 'failed' ? (
+        <LoadFailure onRetry={reload} style={styles.page} />
       ) : (
         page && (
           <KeyboardAvoidingView
@@ -53,15 +52,15 @@ export function PaymentScreen() {
               label={texts.paymentHeaderTitle}
               isPaymentPage
               onOpenWindow={openUrl}
-              onNavigate={handleNavigation}
-              onLoadEnd={handleLoadEnd}
-              onLoadError={finish}
+              onNavigate={handlers.handleNavigation}
+              onLoadEnd={handlers.handleLoadEnd}
+              onLoadError={handlers.handleLoadError}
               style={styles.page}
             />
           </KeyboardAvoidingView>
         )
       )}
-      {isLoading && step === 'open' && (
+      {step === 'loading' && (
         <View style={styles.overlay}>
           <Loader />
         </View>

@@ -9,11 +9,9 @@ import type { WebViewState } from '#/platform/webView';
 import { reportPaymentFailure } from '#/screens/cart/reportPaymentFailure';
 import { resolvePayment } from '#/screens/cart/resolvePayment';
 import { logCustomerPaymentJourney } from '#/services/payments/journey';
-import { getActivePayment } from '#/services/payments/pendingPayments';
 import { initiatePayment } from '#/services/payments/paymentPage';
-import type { ProviderResult } from '#/services/payments/providerResult';
-
-import { parsePaymentRedirect } from './paymentRedirect';
+import type { PaymentResult } from '#/services/payments/paymentResult';
+import { parseReturnUrl } from '#/services/payments/returnUrl';
 
 /**
  * Debounces redirects. Of several end URLs, the last one counts. It also leaves time to send the
@@ -26,34 +24,27 @@ export function usePayment() {
   const payment = useParams<'CreateSummary'>();
   const { paymentCode, orderToken } = payment;
   const [page, setPage] = useState<string>();
-  const [isLoading, setLoading] = useState(true);
-  const [step, setStep] = useState<'open' | 'settling' | 'unknown'>('open');
-  const result = useRef<ProviderResult>(undefined);
+  const [step, setStep] = useState<'loading' | 'open' | 'failed' | 'settling'>('loading');
+  const result = useRef<PaymentResult>(undefined);
   const hasFinished = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isStillOpen] = useState(createScreenCheck);
 
-  async function finish({ isCancelled = false } = {}) {
+  async function finish(finalResult: PaymentResult) {
     if (hasFinished.current) return;
-    const redirect = { ...result.current, isCancelled };
     hasFinished.current = true;
     clearTimeout(timer.current);
     setPage(undefined);
     setStep('settling');
-    const status = await resolvePayment(orderToken, redirect);
-    // Cancelling doesn’t wait for the result: the cart keeps checking it.
-    if (status === 'unknown' && !isCancelled) {
-      hasFinished.current = false;
-      return setStep('unknown');
-    }
+    const status = await resolvePayment(orderToken, finalResult);
     setStep('open');
-    if (status === 'unpaid') reportPaymentFailure(paymentCode, redirect);
+    if (status === 'unpaid') reportPaymentFailure(paymentCode, finalResult);
     if (status !== 'paid' && isStillOpen()) goBack();
   }
 
   function handleNavigation({ url: address }: WebViewState) {
     if (hasFinished.current) return;
-    const redirect = parsePaymentRedirect(address, paymentCode);
+    const redirect = parseReturnUrl(address, paymentCode);
     // The page at the end URL may change its URL, or fail to load.
     if (!redirect && result.current) return;
     if (redirect) {
@@ -63,14 +54,14 @@ export function usePayment() {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       logCustomerPaymentJourney(address, { paymentCode });
-      if (redirect) void finish();
+      if (redirect) void finish(redirect);
     }, REDIRECT_DEBOUNCE);
   }
 
   useEffect(() => reportScreen(EVENT_NAME_SCREEN_VIEW, 'Payment', { paymentCode }), [paymentCode]);
 
   function handleLoadEnd() {
-    setLoading(false);
+    setStep((current) => (current === 'loading' ? 'open' : current));
     reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, 'Payment', { paymentCode });
   }
 
@@ -83,22 +74,23 @@ export function usePayment() {
     return () => report(EVENT_NAME_SCREEN_VIEW_COMPLETE);
   }, [isSettling, paymentCode]);
 
-  // The browser’s back and forward buttons can reopen a finished payment.
-  const loadPage = useEffectEvent(async () =>
-    getActivePayment(orderToken) ? (await initiatePayment(payment)).data : undefined,
-  );
-  const showPage = useEffectEvent((address?: string | null) => {
-    if (address) setPage(address);
-    else void finish();
+  const opening = useRef<ReturnType<typeof initiatePayment>>(undefined);
+  const openPage = useEffectEvent(async () => {
+    opening.current = initiatePayment(payment);
+    const pageOrResult = await opening.current;
+    if (typeof pageOrResult === 'string') setPage(pageOrResult);
+    else await finish(pageOrResult);
   });
-  const leave = useEffectEvent(() => void finish({ isCancelled: true }));
-  useEffect(() => {
-    void loadPage().then((address) => showPage(address));
-    // The browser’s back button leaves without confirmation.
-    return () => leave();
-  }, []);
+  useEffect(() => void openPage(), []);
 
-  // Going back from the order confirmation skips this screen.
+  async function cancel() {
+    setStep('settling');
+    // Some providers charge the card before they return a page.
+    const pageOrResult = await opening.current;
+    await finish(typeof pageOrResult === 'object' ? pageOrResult : { status: 'cancelled' });
+  }
+
+  // Going back from the next screen skips this one.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && hasFinished.current) goBack();
@@ -106,11 +98,14 @@ export function usePayment() {
 
   return {
     page,
-    isLoading,
     step,
     handleNavigation,
     handleLoadEnd,
-    finish: () => void finish(),
-    cancel: () => void finish({ isCancelled: true }),
+    /** The customer may have paid before, so a page that doesn’t load isn’t a failure. */
+    handleLoadError: () => {
+      if (!result.current) setStep('failed');
+    },
+    reload: () => setStep('loading'),
+    cancel: () => void cancel(),
   };
 }
