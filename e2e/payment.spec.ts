@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
+import { orders as getOrders } from '../backend/shop/orders';
 import { guestAddress } from '../backend/testing';
 import { openAsReturningCustomer, signIn } from './customer';
 import { button, type } from './page';
@@ -49,7 +50,7 @@ test('a second card is accepted with 3-D Secure after a declined one, and card n
   expect(stored).not.toMatch(/4111.?1111.?11/);
 });
 
-test('leaving the payment page restores the cart, and an unconfirmed payment still completes the order', async ({
+test('leaving the payment page restores the cart, unless the customer may have paid', async ({
   page,
   backend,
 }) => {
@@ -59,6 +60,7 @@ test('leaving the payment page restores the cart, and an unconfirmed payment sti
     await button(page, 'PLACE ORDER').click();
     await expect(button(page, 'Approve')).toBeVisible();
   };
+  const ordersBefore = getOrders(backend.shop).size;
   await startCheckout(page, backend, 'Tabby: 4 payments');
   await pay('Tabby: 4 payments');
   await button(page, 'Decline').click();
@@ -74,9 +76,11 @@ test('leaving the payment page restores the cart, and an unconfirmed payment sti
   await expect(page.getByText('Gateway timeout')).toBeVisible();
   await page.goBack();
   await page.goBack();
-  await expect(page.getByText('Your order has been placed')).toBeVisible();
-  await button(page, 'CONTINUE SHOPPING').click();
+  await expect(page.getByText('Your last payment hasn’t been confirmed')).toBeVisible();
+  await button(page, 'START SHOPPING').click();
   await expect(page).toHaveURL('/');
+  const orders = [...getOrders(backend.shop).values()].slice(ordersBefore);
+  expect(orders.map(({ state }) => state)).toEqual(['released', 'released', 'released', 'placed']);
 });
 
 for (const { history, length } of [
@@ -105,7 +109,7 @@ for (const { history, length } of [
   });
 }
 
-test('other tabs follow a guest’s payment, and an abandoned payment returns the cart after signing in', async ({
+test('a payment in another tab can be completed, or its items can be returned after signing in', async ({
   page,
   backend,
   context,
@@ -126,7 +130,7 @@ test('other tabs follow a guest’s payment, and an abandoned payment returns th
   await openPaymentPage();
   const otherTab = await context.newPage();
   await otherTab.goto('/shop/my-cart');
-  await expect(otherTab.getByText('You’re paying for this order in another tab')).toBeVisible();
+  await expect(otherTab.getByText('Your last payment hasn’t been confirmed')).toBeVisible();
   await button(page, 'Approve').click();
   await expect(page.getByText('Your order has been placed')).toBeVisible();
   await expect(otherTab.getByText('Your cart is empty')).toBeVisible();
@@ -138,7 +142,7 @@ test('other tabs follow a guest’s payment, and an abandoned payment returns th
   const newTab = await context.newPage();
   await signIn(newTab);
   await newTab.goto('/shop/my-cart');
-  await button(newTab, 'Cancel payment').click();
+  await button(newTab, 'GET MY ITEMS BACK').click();
   await expect(newTab.getByText('My Cart (8)')).toBeVisible();
 });
 
