@@ -24,12 +24,12 @@ test('a card payment with 3-D Secure survives a failed page, an app restart and 
   await press('CHECKOUT');
   await payByCard();
   await failWebView(bankPage);
-
-  await payByCard();
+  await press('Try again');
   await loadWebView(bankPage);
   // The system kills the app in the background.
   await start();
   await press('Cart');
+  await press('GET MY ITEMS BACK');
   await press('CHECKOUT');
 
   await payByCard();
