@@ -35,7 +35,14 @@ const SETTINGS_FILE = 'settings.json';
 const sharedWithLocalBackend = ['BUILD_NUMBER', 'CRASH_REPORT_ENVIRONMENT', 'env'];
 
 /** Settings that may be empty. */
-const optional = ['BACKEND_URL', 'SOCIAL_SDK_APP_ID', 'UPDATES_URL'];
+const optional = [
+  'BACKEND_URL',
+  'CARD_PROVIDER_URL',
+  'CHECKOUT_PAYMENT_BH_PUBLIC_KEY',
+  'CHECKOUT_PAYMENT_PUBLIC_KEY',
+  'SOCIAL_SDK_APP_ID',
+  'UPDATES_URL',
+];
 
 /** Settings that are only required if another one is set. */
 const requiredBy = { UPDATES_CERTIFICATE: 'UPDATES_URL', CRASH_REPORT_PROJECT: 'DSN' };

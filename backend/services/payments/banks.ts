@@ -7,9 +7,9 @@ import { requireSignature } from './signature';
 
 /** Banks that offer instalments. */
 export const bankRoutes = {
-  'POST /gateway/installments/list': (context: RestContext) => {
-    requireSignature(context, 'GET_INSTALLMENTS_PLANS');
-    const { body, origin } = context;
+  'POST /gateway/installments/list': ({ shop, body, origin }: RestContext) => {
+    const { query_command: command, signature, ...fields } = body;
+    requireSignature(shop, { command, ...fields }, signature);
     return instalmentsFor(Number(body.amount), asString(body.currency), origin);
   },
 

@@ -1,11 +1,15 @@
 import type { RestContext } from '../../http/rest';
 import { asString } from '../responses';
+import { requireFields } from './fields';
 import { openPaymentPage } from './pages';
 
 /** Creates a payment page, and returns its URL in the provider’s format. */
 const createCheckout =
-  (provider: string, toResponse: (url: string) => object) => (context: RestContext) =>
-    toResponse(openPaymentPage(context, asString(context.body.orderToken), provider));
+  (provider: string, toResponse: (url: string) => object, fields = ['orderToken', 'appType']) =>
+  (context: RestContext) => {
+    requireFields(context.body, fields);
+    return toResponse(openPaymentPage(context, asString(context.body.orderToken), provider));
+  };
 
 /** Local payment networks are opened directly, with the order token in the URL. */
 const redirectToPage = (provider: string) => (context: RestContext) => {
@@ -19,9 +23,11 @@ export const checkoutRoutes = {
   'POST /gateway/v2/tamara/checkout': createCheckout('tamara', (page) => ({ checkout_url: page })),
   'POST /gateway/v2/tabby/checkout': createCheckout('tabby', (page) => ({ web_url: page })),
   'POST /gateway/v2/cashew/checkout': createCheckout('cashew', (page) => ({ redirectUrl: page })),
-  'POST /gateway/v2/tapMobile/app-purchase': createCheckout('tap', (url) => ({
-    transaction: { url },
-  })),
+  'POST /gateway/v2/tapMobile/app-purchase': createCheckout(
+    'tap',
+    (url) => ({ transaction: { url } }),
+    ['orderToken'],
+  ),
   'GET /omannetV2/index.html': redirectToPage('oman_net'),
   'GET /benefit/index.html': redirectToPage('benefit'),
 };

@@ -1,4 +1,5 @@
 import { skuOf } from '../../data/products';
+import { payments } from '../../data/settings/checkout';
 import { orders, tokenOf } from '../../shop/orders';
 import { buy, submitPaymentPage, testBackend } from '../../testing';
 
@@ -11,20 +12,29 @@ const createUnpaidOrder = (payment: string) =>
 /** Posts the card form, and returns the parameters of the redirect URL. */
 async function tokenizeCard(card: Record<string, string>, signature?: string) {
   const fields = {
+    language: 'en',
     merchant_reference: '1',
     return_url: `${ORIGIN}/payments/payfort/payment/tokenization/success`,
-    expiry_date: '3009',
-    card_security_code: '123',
-    ...card,
   };
   const signed = await requestRest('/payments/gateway/payfortsignature', {
     command: 'TOKENIZATION',
+    currency: 'AED',
     ...fields,
   });
   const response = await fetch(`${ORIGIN}/payments/tokenization`, {
     method: 'POST',
     headers: { 'content-type': 'application/x-www-form-urlencoded' },
-    body: new URLSearchParams({ signature: signature ?? signed.body.signature_data, ...fields }),
+    body: new URLSearchParams({
+      access_code: payments.payfortAccessCode,
+      merchant_identifier: payments.payfortMerchantIdentifier,
+      service_command: 'TOKENIZATION',
+      remember_me: 'NO',
+      expiry_date: '3009',
+      card_security_code: '123',
+      signature: signature ?? signed.body.signature_data,
+      ...fields,
+      ...card,
+    }),
     redirect: 'manual',
   });
   const location = response.headers.get('location');
@@ -46,6 +56,8 @@ test.each([
     requestRest('/payments/gateway/v2/payfort/purchase', {
       orderToken: tokenOf(order),
       cardToken: card?.token_name,
+      language: 'en',
+      appType: 'mobileapp',
     });
   expect((await purchase()).body.status).toBe(status);
   expect(order.state).toBe(state);
@@ -65,7 +77,11 @@ test('invalid cards and requests with a wrong signature get no token', async () 
 test('a payment page returns to the website that it was opened from', async () => {
   const orderToken = tokenOf(createUnpaidOrder('tabby'));
   const path = '/payments/gateway/v2/tabby/checkout';
-  const { body } = await requestRest(path, { orderToken }, { origin: 'https://shop.test' });
+  const { body } = await requestRest(
+    path,
+    { orderToken, appType: 'mobileapp' },
+    { origin: 'https://shop.test' },
+  );
   const response = await submitPaymentPage(body.web_url, 'answer=approve');
   expect(response.headers.get('location')).toMatch('https://shop.test/order/success?token=');
 });
@@ -74,7 +90,10 @@ test('each payment page has its own session, and shows an error page if it has e
   const order = createUnpaidOrder('tabby');
   order.language = 'ar';
   const path = '/payments/gateway/v2/tabby/checkout';
-  const { body } = await requestRest(path, { orderToken: tokenOf(order) });
+  const { body } = await requestRest(path, {
+    orderToken: tokenOf(order),
+    appType: 'mobileapp',
+  });
   const { pathname } = new URL(body.web_url);
   expect((await fetch(body.web_url)).headers.get('set-cookie')).toContain(`Path=${pathname};`);
 
@@ -91,7 +110,10 @@ test.each([
   'the payment page of %s (%s) handles "%s"',
   async (method, path, decision, expectedPath, state) => {
     const order = createUnpaidOrder(method);
-    const { body } = await requestRest(`/payments/gateway/${path}`, { orderToken: tokenOf(order) });
+    const { body } = await requestRest(`/payments/gateway/${path}`, {
+      orderToken: tokenOf(order),
+      appType: 'mobileapp',
+    });
     const page = Object.values(body)[0] as string;
     expect(await (await fetch(page)).text()).toContain(order.reference);
     const response = await submitPaymentPage(page, `answer=${decision}`);

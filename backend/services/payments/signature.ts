@@ -3,24 +3,29 @@ import { createHmac, randomUUID } from 'node:crypto';
 import type { RestContext } from '../../http/rest';
 import { defineState, ApiError } from '../../shop/state';
 import type { Shop } from '../../shop/state';
-import { asString } from '../responses';
+
+type Fields = RestContext['body'];
 
 /** Shared by the gateway and the card provider. */
 const secret = defineState(() => ({ phrase: randomUUID() }));
 
-/** Fields that are part of the signature, by command. */
-const signedFields: Record<string, string[]> = {
-  TOKENIZATION: ['merchant_reference', 'return_url'],
-  GET_INSTALLMENTS_PLANS: ['amount', 'currency'],
-};
-
-export const sign = (shop: Shop, command: string, body: RestContext['body']): string =>
+/** Signs all fields that have a value. */
+const sign = (shop: Shop, fields: Fields): string =>
   createHmac('sha256', secret(shop).phrase)
     .update(
-      [command, ...(signedFields[command] ?? []).map((name) => asString(body[name]))].join('|'),
+      JSON.stringify(
+        Object.entries(fields)
+          .filter(([, value]) => value)
+          .toSorted(),
+      ),
     )
     .digest('hex');
 
-export function requireSignature({ shop, body }: RestContext, command: string) {
-  if (body.signature !== sign(shop, command, body)) throw new ApiError('Signature mismatch');
+/** The gateway signs requests for the app. The tokenisation page has no currency. */
+export const signForApp = (shop: Shop, { currency, ...fields }: Fields) =>
+  sign(shop, fields.command === 'TOKENIZATION' ? fields : { currency, ...fields });
+
+/** Rejects requests whose fields differ from those that the gateway signed. */
+export function requireSignature(shop: Shop, fields: Fields, signature: unknown) {
+  if (signature !== sign(shop, fields)) throw new ApiError('Signature mismatch');
 }

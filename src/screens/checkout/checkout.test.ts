@@ -1,3 +1,4 @@
+import { env } from '#/core/config/env';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import type { OrderDetails } from '#/core/records/orders';
 
@@ -41,6 +42,20 @@ test.each([
   ],
 ])('available payment methods: %s', (_order, context, codes) => {
   expect(getAvailableMethods(methods, context).map(({ code }) => code)).toEqual(codes);
+});
+
+test.each([
+  ['CARD_PROVIDER_URL', []],
+  ['CHECKOUT_PAYMENT_PUBLIC_KEY', ['bh']],
+  ['CHECKOUT_PAYMENT_BH_PUBLIC_KEY', ['om']],
+] as const)('without %s, the second card provider is only available in %j', (name, expected) => {
+  const setting = jest.replaceProperty(env, name, '');
+  const method = { code: 'checkout' } as PaymentMethodRecord;
+  const countries = ['om', 'bh'].filter(
+    (country) => getAvailableMethods([method], { ...homeDelivery, country }).length,
+  );
+  setting.restore();
+  expect(countries).toEqual(expected);
 });
 
 const shipment = (selected?: CartShipment['selected']): CartShipment => ({

@@ -1,12 +1,10 @@
-import { getRemoteSetting } from '#/core/config/env';
-import type { CountryCode } from '#/core/constants/countries';
+import { env, getRemoteSetting } from '#/core/config/env';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
-import { http } from '#/platform/http';
+import { tokenize } from '#/platform/cardProvider';
 
 import { toResult } from '../clients/result';
-import { getTimeout } from '../clients/timeout';
-import { postToGateway, getCountryGatewaySettings, getGatewaySettings } from './gateway';
+import { postToGateway, getCountryGatewaySettings } from './gateway';
 import { remoteSignature } from './signature';
 
 /** A card as entered by the customer. It’s only sent to the provider that turns it into a token. */
@@ -22,7 +20,7 @@ const removeSpaces = (number: string) => number.replace(/\s/g, '');
 /** The signed form data for the card provider’s page: "name=value&…". */
 export const getToken = ({ number, expiry, cvc }: CardInput, { isRemembered = false } = {}) =>
   toResult(async () => {
-    const { language, currency, userProfile } = store.getState().auth;
+    const { language, currency } = store.getState().auth;
     const gateway = getCountryGatewaySettings();
     const merchant_reference = String(Date.now());
     const return_url = gateway.payfortTokenizationReturnUrl;
@@ -32,7 +30,8 @@ export const getToken = ({ number, expiry, cvc }: CardInput, { isRemembered = fa
       return_url,
       merchant_reference,
       currency: currency ?? undefined,
-      customer_email: userProfile?.email?.toLowerCase() ?? '',
+      token_name: '',
+      customer_name: '',
       remember_me: isRemembered ? 'YES' : undefined,
     });
     const [month = '', year = ''] = expiry.split('/');
@@ -81,34 +80,24 @@ export const makePayfortPurchase = (purchase: Purchase) =>
     logError,
   );
 
+/** The second card provider has a public key of its own for Bahrain. */
+const getPublicKey = (country: string) =>
+  country === 'bh'
+    ? getRemoteSetting('checkout_payment_public_key_bh', 'CHECKOUT_PAYMENT_BH_PUBLIC_KEY')
+    : getRemoteSetting('checkout_payment_public_key', 'CHECKOUT_PAYMENT_PUBLIC_KEY');
+
+export const isCardProviderAvailable = ({ country }: { country: string }) =>
+  !!env.CARD_PROVIDER_URL && !!getPublicKey(country);
+
 /** Gets a token from the second card provider. */
 export const tokenizeCard = ({ number, expiry, cvc }: CardInput) =>
-  toResult(async () => {
-    const [month = '', year = ''] = expiry.split('/');
-    const body = { number: removeSpaces(number), expiry: year + month, cvv: cvc };
-    const { token } = await http<{ token?: string }>(
-      getGatewaySettings().cardProviderUrl,
-      '/tokens',
-      {
-        method: 'POST',
-        headers: { Authorization: `Bearer ${publicKeys[store.getState().auth.country]()}` },
-        body,
-        timeoutMs: getTimeout(),
-      },
-    );
-    if (!token) throw new Error('The card provider returned no token');
-    return token;
+  toResult(() => {
+    const [month, year] = expiry.split('/');
+    const card = {
+      number: removeSpaces(number),
+      month: Number(month),
+      year: 2000 + Number(year),
+      cvv: cvc,
+    };
+    return tokenize(card, getPublicKey(store.getState().auth.country));
   });
-
-const getBahrainKey = () =>
-  getRemoteSetting('checkout_payment_public_key_bh', 'CHECKOUT_PAYMENT_BH_PUBLIC_KEY');
-const getCommonKey = () =>
-  getRemoteSetting('checkout_payment_public_key', 'CHECKOUT_PAYMENT_PUBLIC_KEY');
-
-/** The second card provider has a public key for each country’s store. */
-const publicKeys: Record<CountryCode, () => string> = {
-  ae: getCommonKey,
-  bh: getBahrainKey,
-  qa: getCommonKey,
-  om: getCommonKey,
-};

@@ -20,8 +20,6 @@ const defaults = {
   benefitFailureUrl: '/checkout?do=restore&msg=',
   orderLogsEnabled: true,
   orderLogsApiEndpoint: gateway('/logs/push'),
-  /** The second card provider, which turns cards into tokens. */
-  cardProviderUrl: joinUrl(env.VL_PAYMENT_SERVICE, '/card-provider'),
   ipCheckUrl: joinUrl(env.VL_PAYMENT_SERVICE, '/ip'),
   /** Status codes of purchases that succeeded, or that continue with 3-D Secure. */
   payfortPurchaseResponseCodes: ['20', '19', '14'],

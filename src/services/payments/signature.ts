@@ -7,7 +7,8 @@ interface SignatureRequest {
   merchant_reference?: string;
   amount?: string;
   currency?: string;
-  customer_email?: string;
+  token_name?: string;
+  customer_name?: string;
   remember_me?: 'YES';
 }
 

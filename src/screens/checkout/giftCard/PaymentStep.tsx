@@ -10,6 +10,7 @@ import {
 import type { GiftCardType } from '#/core/records/giftCards';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
+import { isCardProviderAvailable } from '#/services/payments/cards';
 
 import { CardFields } from '../payment/card/CardFields';
 import { createCardPayment, payWithProviderCard } from '../payment/card/payWithCard';
@@ -30,7 +31,10 @@ interface CardPaymentProps {
 
 /** Uses the card provider of the store’s country. */
 export function PaymentStep(props: CardPaymentProps) {
-  const CardPayment = cardPayments[useAppSelector((state) => state.auth.country)];
+  const country = useAppSelector((state) => state.auth.country);
+  const isUnavailable =
+    cardPayments[country] === ProviderCardPayment && !isCardProviderAvailable({ country });
+  const CardPayment = isUnavailable ? HostedPagePayment : cardPayments[country];
   return <CardPayment {...props} />;
 }
 

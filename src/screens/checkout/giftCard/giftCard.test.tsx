@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderScreen } from '#/components/testing';
+import { renderScreen, renderWithProviders } from '#/components/testing';
+import { env } from '#/core/config/env';
 import type { ProductDetail } from '#/core/records/catalogue';
 import type { GiftCardForm } from '#/core/records/giftCards';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
 import { getProductDetailForMobile } from '#/services/catalogue';
 import { getScreensAndSettings } from '#/services/content';
 
@@ -12,6 +14,7 @@ import { skuOf } from '../../../../backend/data/products';
 import { orders } from '../../../../backend/shop/orders';
 import { testBackend } from '../../../../backend/testing';
 import { GiftCardDetails } from './GiftCardDetails';
+import { PaymentStep } from './PaymentStep';
 import { placeGiftCardOrder } from './placeGiftCardOrder';
 
 const { shop } = testBackend();
@@ -96,6 +99,15 @@ test('each step opens once the previous one is valid, and editing one hides the 
   await waitFor(() => expect(screen.getByPlaceholderText('First name').props.value).toBe('Huda'));
   expect(screen.queryByText('Recipient')).toBeNull();
   await act(async () => {});
+});
+
+test('without the second card provider, gift cards are paid for on a payment page', () => {
+  const setting = jest.replaceProperty(env, 'CARD_PROVIDER_URL', '');
+  store.dispatch(setCountry('om'));
+  renderWithProviders(<PaymentStep placeOrder={jest.fn()} />);
+  setting.restore();
+  screen.getByRole('button', { name: 'PROCEED TO PAYMENT' });
+  expect(screen.queryByPlaceholderText('Card number')).toBeNull();
 });
 
 const contact = {

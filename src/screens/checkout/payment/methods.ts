@@ -10,6 +10,7 @@ import {
 import type { PaymentCode } from '#/core/constants/payments';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { applePay } from '#/platform/applePay';
+import { isCardProviderAvailable } from '#/services/payments/cards';
 import type { HostedPaymentCode } from '#/services/payments/paymentPage';
 
 import { ApplePayButton } from './applePay/ApplePayButton';
@@ -84,6 +85,7 @@ const methods: Record<PaymentCode, PaymentMethod> = {
   },
   checkout: {
     icon: 'card',
+    isAvailable: isCardProviderAvailable,
     acceptsCards: true,
     Panel: ProviderCardPanel,
     Button: null,
