@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 import { useFocusRestore } from '#/platform/focus';
-import { HitSlop } from '#/platform/press';
+import { getContrastOutline, HitSlop } from '#/platform/press';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /**
@@ -42,7 +42,12 @@ export function Touchable({
       {...toAriaProps(accessibilityState, accessibilityRole)}
       {...rest}
       {...focusProps}
-      style={({ pressed }) => [styles.control, style, pressed && { opacity: activeOpacity }]}
+      style={({ pressed }) => [
+        styles.control,
+        getContrastOutline(style),
+        style,
+        pressed && { opacity: activeOpacity },
+      ]}
     >
       <HitSlop by={rest.hitSlop} />
       {children}

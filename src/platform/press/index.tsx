@@ -1,4 +1,4 @@
-import type { GestureResponderEvent, Insets } from 'react-native';
+import type { GestureResponderEvent, Insets, StyleProp, ViewStyle } from 'react-native';
 
 export { adjustable } from './adjustable';
 
@@ -7,6 +7,10 @@ export const getPressX = ({ nativeEvent }: GestureResponderEvent) => nativeEvent
 
 /** Browsers only. Phones support the `hitSlop` prop. */
 export const HitSlop = (_props: { by?: Insets | number | null }) => null;
+
+/** Browsers only. */
+export const getContrastOutline = (_style: StyleProp<ViewStyle>): ViewStyle | undefined =>
+  undefined;
 
 /** Browsers only. On phones, a screen’s transition is too slow for the second tap to hit it. */
 export const ignoreStrayDoubleTaps = () => {};

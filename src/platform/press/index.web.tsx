@@ -1,4 +1,10 @@
-import type { GestureResponderEvent, Insets } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type Insets,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 
 import { scrollWithKeys } from '#/platform/focus/scrollWithKeys';
 
@@ -20,6 +26,24 @@ export function HitSlop({ by }: { by?: Insets | number | null }) {
     <div style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />
   );
 }
+
+/**
+ * Outlines filled controls in Windows contrast themes, which replace background colours, but draw transparent
+ * outlines.
+ */
+export function getContrastOutline(style: StyleProp<ViewStyle>) {
+  const { backgroundColor = 'transparent' } = StyleSheet.flatten(style) ?? {};
+  return backgroundColor === 'transparent' ? undefined : styles.contrastOutline;
+}
+
+const styles = StyleSheet.create({
+  contrastOutline: {
+    outlineWidth: 1,
+    outlineStyle: 'solid',
+    outlineColor: 'transparent',
+    outlineOffset: -1,
+  },
+});
 
 /** Ignores the second click of a double tap if it would hit a different control. */
 export function ignoreStrayDoubleTaps() {
