@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useFrameSize } from '../frame';
 import { ScreenTitle } from '../headers/ScreenTitle';
 import { VelmoraText } from '../text/VelmoraText';
 import { Illustration } from './Illustration';
+
+/** On lower windows, the illustration would push the message out of sight. */
+const MIN_ILLUSTRATED_HEIGHT = 560;
 
 interface NoResultsProps {
   title: string;
@@ -17,9 +21,10 @@ interface NoResultsProps {
 /** Shown if no products were found. */
 export function NoResults({ title, description, isWholeScreen, children }: NoResultsProps) {
   const Title = isWholeScreen ? ScreenTitle : VelmoraText;
+  const hasSpace = useFrameSize().height >= MIN_ILLUSTRATED_HEIGHT;
   return (
     <View style={styles.page}>
-      <Illustration name="emptyList" style={styles.illustration} />
+      {hasSpace && <Illustration name="emptyList" style={styles.illustration} />}
       <Title variant="T20" mediumText center accessibilityRole="header">
         {title}
       </Title>

@@ -16,6 +16,8 @@ export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData'
   const { title, widgets = [], gridSizeMobile, ctgryExpanded } = rowData;
   const areBadgesShown = useAreBadgesShown();
   const [isOpen, setOpen] = useItemState('isOpen', ctgryExpanded ?? true);
+  const maxColumns = Math.max(1, Math.floor(width / MIN_COLUMN_WIDTH));
+  const columns = Math.min(gridSizeMobile || 3, maxColumns);
   return (
     <View style={styles.group}>
       {title ? <Title title={title} isOpen={isOpen} onPress={() => setOpen(!isOpen)} /> : null}
@@ -26,7 +28,7 @@ export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData'
               key={index}
               widget={widget}
               label={labelFor(getWidgetLabel(widget), areBadgesShown && widget.badgeText)}
-              width={getColumnWidth(width, gridSizeMobile || 3, GAP)}
+              width={getColumnWidth(width, columns, GAP)}
               hasTitle={widgets.length > 1}
               titleLines={2}
               titleSize="xxs13"
@@ -65,6 +67,8 @@ const Title = ({ title, isOpen, onPress }: TitleProps) => (
 );
 
 const GAP = 5;
+/** Fits the words of most titles. */
+const MIN_COLUMN_WIDTH = 60;
 
 const styles = StyleSheet.create({
   group: { borderBottomWidth: 1, borderBottomColor: palette.grey_3 },

@@ -41,7 +41,8 @@ export function SideTabBar({
   );
 }
 
-export const useSideTabWidth = () => Math.round(useFrameSize().width * 0.27);
+/** Wide enough for long words such as "Accessories" on narrow windows. */
+export const useSideTabWidth = () => Math.max(90, Math.round(useFrameSize().width * 0.27));
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: palette.white_2 },
