@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { GraphQLError } from 'graphql';
+import { GraphQLError, Kind, parse, visit } from 'graphql';
 import { createSchema, createYoga } from 'graphql-yoga';
 
 import { ApiError } from '../shop/state';
@@ -34,7 +34,9 @@ export function graphqlService<Types extends Schema>(
       graphiql: false,
       maxRequestBodySize: false,
       schema: createSchema({
-        typeDefs: readFileSync(join(__dirname, `../schema/${schema}.graphql`), 'utf8'),
+        typeDefs: renameOutputTypes(
+          readFileSync(join(__dirname, `../schema/${schema}.graphql`), 'utf8'),
+        ),
         resolvers: mapValues(resolvers, (fields) => mapValues(fields ?? {}, wrapResolver)),
       }),
     });
@@ -46,6 +48,23 @@ export function graphqlService<Types extends Schema>(
     protocol: 'graphql',
     handle: (request, shop) => (server ??= createServer()).fetch(request, { shop }),
   };
+}
+
+/** The output types that documents can name in production. */
+const NAMED_TYPES = ['Query', 'Mutation', 'GroupedProductItemPdp'];
+
+/** Renames all other output types, so that documents with their names are rejected. */
+function renameOutputTypes(source: string) {
+  const schema = parse(source);
+  const renamed = schema.definitions.flatMap((type) =>
+    type.kind === Kind.OBJECT_TYPE_DEFINITION && !NAMED_TYPES.includes(type.name.value)
+      ? type.name.value
+      : [],
+  );
+  return visit(schema, {
+    Name: (node) =>
+      renamed.includes(node.value) ? { ...node, value: `${node.value}Output` } : undefined,
+  });
 }
 
 /** `guard` can reject a request before its resolver runs. */

@@ -1,8 +1,11 @@
 import { catalogueGraphql, type ResultOf } from '#/core/graphql';
 
-/** Used by the surface calculators. */
+/**
+ * Used by the surface calculators. In production, these fields require their type condition, except in
+ * `buyFamily`.
+ */
 const tileDetails = catalogueGraphql(`
-  fragment TileDetails on GroupedProductItemPdp @_unmask {
+  fragment tileDetails on GroupedProductItemPdp @_unmask {
     pack_size_meter_square
     uom
     customized_uom
@@ -11,9 +14,8 @@ const tileDetails = catalogueGraphql(`
   }
 `);
 
-const relatedProduct = catalogueGraphql(
-  `
-  fragment relatedProduct on GroupedProductItemPdp @_unmask {
+const variant = catalogueGraphql(`
+  fragment variant on GroupedProductItemPdp @_unmask {
     related_base_id
     related_base_label
     related_display_value
@@ -26,10 +28,17 @@ const relatedProduct = catalogueGraphql(
     selectedPrice { specialPrice currency }
     inventoryStock { qty inStock }
     media_gallery { media_type position value video_url }
-    ...TileDetails
+  }
+`);
+
+const relatedProduct = catalogueGraphql(
+  `
+  fragment relatedProduct on GroupedProductItemPdp @_unmask {
+    ...variant
+    ... on GroupedProductItemPdp { ...tileDetails }
   }
 `,
-  [tileDetails],
+  [tileDetails, variant],
 );
 
 const groupedProduct = catalogueGraphql(
@@ -43,7 +52,7 @@ const groupedProduct = catalogueGraphql(
     qty
     seaterLabel
     inventoryStock { qty country inStock }
-    ...TileDetails
+    ... on GroupedProductItemPdp { ...tileDetails }
   }
 `,
   [tileDetails],
@@ -184,14 +193,14 @@ export const productDetail = catalogueGraphql(
     buyTogether { ...setMember }
     buyFamily {
       ...setMember
-      relatedProducts { ...relatedProduct number_of_pcs_box qty }
-      relatedProducts2 { ...relatedProduct number_of_pcs_box }
+      relatedProducts { ...variant ...tileDetails number_of_pcs_box qty }
+      relatedProducts2 { ...variant ...tileDetails number_of_pcs_box }
     }
     relatedProducts { ...relatedProduct }
     relatedProducts2 { ...relatedProduct }
   }
 `,
-  [groupedProduct, ratingReview, relatedProduct, setMember],
+  [groupedProduct, ratingReview, relatedProduct, setMember, tileDetails, variant],
 );
 
 export type ProductDetail = ResultOf<typeof productDetail>;

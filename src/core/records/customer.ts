@@ -27,10 +27,8 @@ const customerAddress = customerGraphql(`
   }
 `);
 
-/** Returned by mutations, without the loyalty membership and the sign-in provider. */
-export const changedProfile = customerGraphql(
-  `
-  fragment changedProfile on Profile @_unmask {
+export const basicProfile = customerGraphql(`
+  fragment basicProfile on Profile @_unmask {
     _id
     createdAt
     updatedAt
@@ -41,10 +39,18 @@ export const changedProfile = customerGraphql(
       code
       data { basicInfo { mobile } }
     }
+  }
+`);
+
+/** Returned by other mutations, without the loyalty membership and the sign-in provider. */
+export const changedProfile = customerGraphql(
+  `
+  fragment changedProfile on Profile @_unmask {
+    ...basicProfile
     address { ...customerAddress }
   }
 `,
-  [customerAddress],
+  [customerAddress, basicProfile],
 );
 
 export const fullProfile = customerGraphql(

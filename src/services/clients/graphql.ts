@@ -1,4 +1,10 @@
-import { type DocumentNode, Kind, print } from '@0no-co/graphql.web';
+import {
+  type DocumentNode,
+  type FragmentDefinitionNode,
+  Kind,
+  print,
+  type SelectionSetNode,
+} from '@0no-co/graphql.web';
 import type { TadaDocumentNode } from 'gql.tada';
 
 import { http, HttpError } from '#/platform/http';
@@ -53,8 +59,25 @@ export const createGraphqlClient = (service: GraphqlService) => ({
 });
 
 function createRequest(document: DocumentNode, variables: unknown): GraphqlRequest {
-  const operation = document.definitions.find((part) => part.kind === Kind.OPERATION_DEFINITION);
-  return { operationName: operation?.name?.value, query: print(document), variables };
+  const operation = document.definitions.find((part) => part.kind === Kind.OPERATION_DEFINITION)!;
+  const selectionSet = inlineFragments(operation.selectionSet, document);
+  const query = print({ ...operation, selectionSet });
+  return { operationName: operation.name?.value, query, variables };
+}
+
+/** Fragments name the types of the local backend, which are called differently in production. */
+function inlineFragments(selectionSet: SelectionSetNode, document: DocumentNode): SelectionSetNode {
+  const selections = selectionSet.selections.flatMap((selection) => {
+    if (selection.kind !== Kind.FRAGMENT_SPREAD) {
+      if (!selection.selectionSet) return selection;
+      return { ...selection, selectionSet: inlineFragments(selection.selectionSet, document) };
+    }
+    const fragment = document.definitions.find(
+      (part) => part.kind === Kind.FRAGMENT_DEFINITION && part.name.value === selection.name.value,
+    ) as FragmentDefinitionNode;
+    return inlineFragments(fragment.selectionSet, document).selections;
+  });
+  return { ...selectionSet, selections };
 }
 
 async function send<Data>(

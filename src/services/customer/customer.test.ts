@@ -150,9 +150,11 @@ describe('a signed-in customer', () => {
   test('changes their name, mobile number, password and preferred store', async () => {
     await generateOTP({ otpType: 'update', mobile: '561234567' });
     const names = { firstName: 'Lila', lastName: 'Haddad' };
+    const address = addresses();
     await updateProfile({ ...names, otpType: 'update', mobile: '561234567', otp: sentCode() });
     expect(auth().userProfile).toMatchObject({
       ...names,
+      address,
       country: [{ code: 'ae', data: { basicInfo: { mobile: '561234567' } } }, { code: 'bh' }],
     });
 

@@ -2,7 +2,7 @@ import { findMobileByCountry } from '#/core/format';
 import { customerGraphql, type ResultOf } from '#/core/graphql';
 import { queryClient } from '#/core/queryClient';
 import { getQueryKeys } from '#/core/queryKeys';
-import { changedProfile, fullProfile } from '#/core/records/customer';
+import { changedProfile, fullProfile, basicProfile } from '#/core/records/customer';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setUserProfile } from '#/core/store/auth';
@@ -84,9 +84,9 @@ export const getCustomerDirectCall = ({ token }: { token: string }) =>
 
 const UPDATE_CUSTOMER_PROFILE = customerGraphql(
   `mutation UPDATE_CUSTOMER_PROFILE($input: updateCustomerProfileInput!) {
-    updateCustomerProfile(input: $input) { ...changedProfile }
+    updateCustomerProfile(input: $input) { ...basicProfile }
   }`,
-  [changedProfile],
+  [basicProfile],
 );
 
 interface FullName {
@@ -99,8 +99,11 @@ export const updateProfile = (
   input: FullName | (FullName & { mobile: string; otp: string; otpType: 'update' }),
 ) =>
   changeProfile(
-    async () =>
-      (await BrivoGraphqlClient.request(UPDATE_CUSTOMER_PROFILE, { input })).updateCustomerProfile,
+    async () => {
+      const response = await BrivoGraphqlClient.request(UPDATE_CUSTOMER_PROFILE, { input });
+      const profile = response.updateCustomerProfile;
+      return profile && { address: store.getState().auth.userProfile?.address ?? null, ...profile };
+    },
     logError,
     (profile) =>
       profile.firstName === input.firstName &&
