@@ -8,8 +8,6 @@ type StyleRecord = Omit<ViewStyle, UnsupportedStyle | `experimental_${string}`>;
 
 export interface ContentPage {
   pageName?: string | null;
-  /** Shown in the header of a landing page. */
-  pageTitle?: string | null;
   selectRows?: PageRow[] | null;
   selectTabs?: PageTab[] | null;
 }

@@ -10,6 +10,8 @@ export interface PageKey {
 /** The loading state of a home or landing page. If refetching fails, the last `page` remains. */
 export interface PageState {
   page?: ContentPage;
+  /** Only set for landing pages. */
+  title?: string;
   isLoading?: boolean;
   errorMessage?: string;
   /** The page doesn’t exist, so retrying is pointless. */

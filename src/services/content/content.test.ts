@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { getSpecificScreenCollection } from '#/core/settings';
 import { queryClient } from '#/core/queryClient';
 import { store } from '#/core/store';
@@ -6,7 +8,7 @@ import { selectPageState } from '#/core/store/landing';
 import { setScreenSettings } from '#/core/store/screen';
 
 import { testBackend } from '../../../backend/testing';
-import { getCategoriesPage, getHomePage, getScreensAndSettings } from '.';
+import { getCategoriesPage, getHomePage, getLandingPage, getScreensAndSettings } from '.';
 
 const { faults } = testBackend();
 
@@ -85,6 +87,19 @@ describe('pages', () => {
     expect((await getHomePage(pageKey)).success).toBe(false);
     expect((await getHomePage(pageKey)).success).toBe(true);
     expect((await getHomePage({ pageId: 'gone', language: 'en' })).success).toBe(false);
+  });
+
+  test('a landing page loads even if the service has no titles', async () => {
+    const pageKey = { pageId: 'summer-sale', language: 'en' };
+    await getLandingPage(pageKey);
+    await waitFor(() => expect(getState('summer-sale').title).toBe('Summer Sale'));
+
+    const { fetch } = globalThis;
+    globalThis.fetch = async (...request) =>
+      String(request[1]?.body).includes('pageTitle')
+        ? Response.json({ errors: [{ message: 'Cannot query field "pageTitle"' }] })
+        : fetch(...request);
+    expect((await getLandingPage(pageKey, true)).success).toBe(true);
   });
 
   test('the departments belong to the country', async () => {

@@ -1,2 +1,2 @@
-export { getCategoriesPage, getHomePage } from './pages';
+export { getCategoriesPage, getHomePage, getLandingPage } from './pages';
 export { getScreensAndSettings } from './settings';

@@ -11,7 +11,7 @@ import { getLocale } from './locale';
 const documents = {
   HOME_PAGE_LIST: contentGraphql(`
     query getHomePageList($pageId: String, $locale: String) {
-      getPage(pageId: $pageId, locale: $locale) { pageName pageTitle selectRows selectTabs }
+      getPage(pageId: $pageId, locale: $locale) { pageName selectRows selectTabs }
     }
   `),
   CATEGORIES_PAGE_LIST: contentGraphql(`
@@ -21,11 +21,29 @@ const documents = {
   `),
 };
 
-/** Loads a home or landing page into the store. */
+/** Loads a page into the store. */
 export const getHomePage = createPageAction('HOME_PAGE_LIST');
 
 /** Loads the page of the categories tab. Its tabs are the departments. */
 export const getCategoriesPage = createPageAction('CATEGORIES_PAGE_LIST');
+
+const GET_PAGE_TITLE = contentGraphql(`
+  query getPageTitle($pageId: String, $locale: String) {
+    getPage(pageId: $pageId, locale: $locale) { pageTitle }
+  }
+`);
+
+/** The title is loaded separately, as the page is also complete without it. */
+export function getLandingPage(pageKey: PageKey, isRefresh?: boolean) {
+  void toResult(async () => {
+    const { getPage } = await ContentGraphqlClient.request(GET_PAGE_TITLE, toVariables(pageKey));
+    const title = getPage?.[0]?.pageTitle;
+    if (title) store.dispatch(setPage({ pageKey, changes: { title } }));
+  });
+  return getHomePage(pageKey, isRefresh);
+}
+
+const toVariables = ({ pageId, language }: PageKey) => ({ pageId, locale: getLocale(language) });
 
 function createPageAction(operation: keyof typeof documents) {
   return (
@@ -34,7 +52,7 @@ function createPageAction(operation: keyof typeof documents) {
     isRefresh = false,
   ) => {
     const update = (changes: PageState) => store.dispatch(setPage({ pageKey, changes }));
-    const variables = { pageId: pageKey.pageId, locale: getLocale(pageKey.language) };
+    const variables = toVariables(pageKey);
 
     update({ isLoading: true });
     return toResult(

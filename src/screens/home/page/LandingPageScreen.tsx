@@ -5,6 +5,7 @@ import { SCREEN_NAME_LANDING_PAGE } from '#/core/constants/screens';
 import { getLandingPageId } from '#/core/links';
 import { useParams } from '#/core/routes';
 import { useScreenName } from '#/platform/focus';
+import { getLandingPage } from '#/services/content';
 
 import { PageNotFound } from './PageNotFound';
 import { PageScreen } from './PageScreen';
@@ -12,8 +13,9 @@ import { useContentPage } from './useContentPage';
 
 /** A campaign page, opened from a banner or link. */
 export function LandingPageScreen() {
-  const page = useContentPage(getLandingPageId(useParams<'LandingPage'>().pageId));
-  const title = page.page?.pageTitle;
+  const pageId = getLandingPageId(useParams<'LandingPage'>().pageId);
+  const page = useContentPage(pageId, getLandingPage);
+  const { title } = page;
   const navigation = useNavigation();
   useScreenName(title);
   useLayoutEffect(() => {
