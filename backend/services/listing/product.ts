@@ -47,7 +47,7 @@ export function toListProduct(product: CatalogueProduct, context: RequestContext
     relatedProductVariantType: variants?.attribute ?? null,
     relatedProductCount: variants?.products.length ?? 0,
     ads: highlight.sponsored
-      ? { campaignId: `home-${sku}`, targetId: design.category, sellerId, bidAmount: 0.35 }
+      ? { campaignId: `home-${sku}`, targetId: design.category, sellerId, bidAmount: '0.35' }
       : null,
     msg: labelsOf(product, context).map(({ c, d, bg, br }) => ({ c, d, bg, br, t: null })),
   };

@@ -14,7 +14,7 @@ const backend = testBackend();
 const getEvents = () => collectedEvents(backend.shop).get('ads') ?? [];
 
 const campaign = { campaignId: 'c1', targetId: 't1', sellerId: 's1' };
-const sofa = { id: 'P1', sku: 'SOFA', ads: { ...campaign, bidAmount: 0.5 } } as ProductListItem;
+const sofa = { id: 'P1', sku: 'SOFA', ads: { ...campaign, bidAmount: '0.5' } } as ProductListItem;
 
 test('sponsored products are reported when their page has loaded', async () => {
   await logAdsImpressions([{ ...sofa, ads: null }]);

@@ -34,7 +34,7 @@ export async function logAdsClick({ product, position = 0 }: AdClickParams) {
       sellerId: ads.sellerId,
       targetId: ads.targetId,
       sku,
-      bidAmount: ads.bidAmount ?? 0,
+      bidAmount: Number(ads.bidAmount) || 0,
       userId: userProfile?._id ?? '',
       adsPosition: position,
       deviceInfo: `country:${country}||language:${language}||OS:${device.os}||platformVersion:||appVersion:${device.appVersion}||device:MobileApp`,
