@@ -166,14 +166,15 @@ async function addItems(
     qty: getNewQuantity(item, base, quantityMode),
     options: mergeServices(item, base),
   }));
+  const isUnchanged = updatedItems.every(isIn(base));
   try {
-    const result = await sendItems(updatedItems);
-    return { ...result, cart: result.cart ?? cart };
+    const { cart: after, errorMessage } = await sendItems(updatedItems);
+    // An error may concern another part of the cart, although the items were added.
+    if (after && !isUnchanged && updatedItems.every(isIn(after))) return { cart: after };
+    return { cart: after ?? cart, errorMessage };
   } catch (failure) {
     // The response may be lost although the items were added, so check the cart first.
-    const after = updatedItems.every(isIn(base))
-      ? null
-      : await fetchCurrentCart().catch(() => null);
+    const after = isUnchanged ? null : await fetchCurrentCart().catch(() => null);
     if (after && updatedItems.every(isIn(after))) return { cart: after };
     store.dispatch(setAddUnconfirmed());
     throw failure;

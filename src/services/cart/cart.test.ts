@@ -114,6 +114,16 @@ describe('lines', () => {
     expect(quantities()).toEqual([[cushion, 1]]);
   });
 
+  test('an error in another part of the cart doesn’t count as a rejection', async () => {
+    const { fetch } = globalThis;
+    globalThis.fetch = async (...request) => {
+      const body = await (await fetch(...request)).json();
+      return Response.json({ ...body, errors: [{ message: 'No balance', path: ['wallet'] }] });
+    };
+    expect((await add(cushion)).success).toBe(true);
+    expect(quantities()).toEqual([[cushion, 1]]);
+  });
+
   test('a customer without a cart sees an empty one and can add items', async () => {
     signIn();
     backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'empty' });
