@@ -8,6 +8,7 @@ import type { Context } from 'hono';
 import { cors } from 'hono/cors';
 
 import type { createBackend } from './app';
+import { getAllowedHeaders } from './http/requestHeaders';
 import { securityHeaders } from './http/securityHeaders';
 
 const root = join(__dirname, '..');
@@ -20,10 +21,11 @@ export async function startServer(
 ) {
   const site = new Hono();
   // Browsers call most services from another origin. Places services are made for servers.
-  const allowOrigins = cors({ maxAge: 600 });
-  site.use((context, next) =>
-    context.req.path.startsWith('/maps/') ? next() : allowOrigins(context, next),
-  );
+  site.use((context, next) => {
+    const { path } = context.req;
+    if (path.startsWith('/maps/')) return next();
+    return cors({ maxAge: 600, allowHeaders: getAllowedHeaders(path) })(context, next);
+  });
   site.use(async (context, next) => (await backend.handle(context.req.raw)) ?? next());
   site.use('/media/*', serveStatic({ root: join(root, 'backend'), onFound: cacheFor(ONE_DAY) }));
   site.route('/', app);

@@ -2,6 +2,7 @@ import { encrypt } from '#/core/cipher';
 
 import settings from '../settings.json';
 import { createBackend } from './app';
+import { isHeaderAccepted } from './http/requestHeaders';
 import { blankAddress, findCart, findOrCreateCart } from './shop/cart';
 import type { Cart, CustomerContext } from './shop/cart';
 import { placeOrder } from './shop/cart/checkout';
@@ -88,6 +89,9 @@ export async function submitPaymentPage(url: string, form: string): Promise<Resp
   });
 }
 
+const selectAccepted = (path: string, headers: Record<string, string>) =>
+  Object.fromEntries(Object.entries(headers).filter(([name]) => isHeaderAccepted(path, name)));
+
 /**
  * Routes the requests of a test file to its own local backend. Resets the backend and the app’s state
  * before each test.
@@ -121,7 +125,10 @@ export function testBackend() {
 
   return {
     ...backend,
-    /** The headers that the app sends for a signed-in customer, or for a guest. */
+    /**
+     * The headers that the app sends for a signed-in customer, or for a guest. `requestGraphql` and
+     * `requestRest` omit those that a service doesn’t accept.
+     */
     headers(email?: string, country = 'ae') {
       const claims = JSON.stringify({ verified: true, date: Date.now() });
       const customer = email && findCustomer(backend.shop, email);
@@ -139,9 +146,10 @@ export function testBackend() {
       variables: object = {},
       headers: Record<string, string> = {},
     ) {
-      const response = await backend.fetch(`${ORIGIN}/${service}/graphql`, {
+      const path = `/${service}/graphql`;
+      const response = await backend.fetch(ORIGIN + path, {
         method: 'POST',
-        headers: { 'content-type': 'application/json', ...headers },
+        headers: { 'content-type': 'application/json', ...selectAccepted(path, headers) },
         body: JSON.stringify({ query, variables }),
       });
       const { data, errors } = await response.json();
@@ -152,7 +160,7 @@ export function testBackend() {
     async requestRest(path: string, body?: object, headers: Record<string, string> = {}) {
       const response = await backend.fetch(ORIGIN + path, {
         method: body ? 'POST' : 'GET',
-        headers: { 'content-type': 'application/json', ...headers },
+        headers: { 'content-type': 'application/json', ...selectAccepted(path, headers) },
         body: body && JSON.stringify(body),
       });
       return { status: response.status, body: await response.json() };

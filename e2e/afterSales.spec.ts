@@ -48,7 +48,7 @@ test('a shipment is rescheduled and cancelled, even if the responses are lost', 
   await expect(page.getByText('Cancellation requested')).toBeVisible();
 });
 
-test('a delivered item is returned with a photo, even if the response is lost', async ({
+test('a delivered item is returned with a photo, even if the responses are lost', async ({
   page,
   backend,
 }) => {
@@ -59,7 +59,9 @@ test('a delivered item is returned with a photo, even if the response is lost', 
   for (let step = 0; step < 2; step += 1) advanceOrder(backend.shop, reference);
   await openAsReturningCustomer(page, backend, `/shop/order?number=${reference}`);
   await page.getByRole('button', { name: 'Yes, Received' }).click();
+  backend.faults.set({ service: 'delivery', kind: 'lost', times: 1 });
   await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByText('Delivery confirmed successfully')).toBeVisible();
   await page.getByRole('button', { name: 'Return Request' }).click();
   await expect(page.getByText(/You’ll be refunded AED.126\./)).toBeVisible();
 

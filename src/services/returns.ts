@@ -55,7 +55,7 @@ export const createReturnRequest = (request: ReturnRequest, photos: DeviceFile[]
     for (const [index, photo] of photos.entries())
       await appendFile(form, `upload_image[${index}]`, photo);
 
-    const { return_no, message } = await createOmsClient().post<{
+    const { return_no, message } = await createOmsClient('none').post<{
       return_no?: string;
       message?: string;
     }>('/webapi/v1/return/create', form);

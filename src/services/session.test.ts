@@ -18,21 +18,20 @@ const session = () => {
 };
 
 const page = { start: 0, limit: 5, range: '-12', sortBy: 'created_at', orderBy: 'desc' } as const;
-const byCustomer = {
-  wishlist: getWishlist,
-  orders: () => getOrderList({ country: 'ae', ...page }),
-  wallet: () => viewWallet({ country: 'ae', mobileNumber: '501234567' }),
-};
 
-test.each(Object.entries(byCustomer))(
-  'an expired token signs the customer out: %s',
-  async (_service, request) => {
-    store.dispatch(setUserToken('expired'));
-    store.dispatch(setCartData({ _id: 'cart' }));
-    await request();
-    expect(session()).toEqual({});
-  },
-);
+test('an expired token signs the customer out, but only if the customer or cart service reports it', async () => {
+  store.dispatch(setUserToken('expired'));
+  store.dispatch(setCartData({ _id: 'cart' }));
+  const rejected = await Promise.all([
+    getOrderList({ country: 'ae', ...page }),
+    viewWallet({ country: 'ae', mobileNumber: '501234567' }),
+  ]);
+  expect(rejected).toMatchObject([{ error: { status: 401 } }, { error: { status: 401 } }]);
+  expect(session()).toEqual({ customer: 'expired', cart: 'cart' });
+
+  await getWishlist();
+  expect(session()).toEqual({});
+});
 
 test('an unauthorized response from a public service doesn’t sign the customer out', async () => {
   store.dispatch(setUserToken('customer'));

@@ -60,10 +60,6 @@ export const ordersService = restService('orders', '/orders', {
       .map((parcel) => toTrackedShipment(parcel, context)),
   })),
 
-  'POST /webapi/v1/orders/shipment-tracking': withResultCode((context) => ({
-    ShipmentDetails: toTrackedShipment(requireOwnShipment(context), context),
-  })),
-
   'POST /webapi/v1/orders/get-qa': withResultCode((context) => ({
     data: questionsOn(context.shop, requireOwnShipment(context)).map(
       ({ id, author, text, at, answers }) => ({
@@ -116,7 +112,7 @@ export const ordersService = restService('orders', '/orders', {
 
   'POST /webapi/v1/orders/invoice': withResultCode((context) => {
     const { order, shipment } = requireFound(
-      findOwnShipment(context, context.query.reference_no ?? ''),
+      findShipment(context.shop, context.query.reference_no ?? ''),
     );
     return { data: invoiceUrl(order, shipment, context) };
   }),

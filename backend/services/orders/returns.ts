@@ -3,7 +3,7 @@ import type { ReturnRecord } from '#/core/records/orders';
 import { text } from '../../data/text';
 import type { RestContext } from '../../http/rest';
 import { currencies, fromMinorUnits } from '../../shop/money';
-import { findOwnOrder } from '../../shop/orders';
+import { findOrder } from '../../shop/orders';
 import { canReturn, findReturn, createReturn, returnsOf } from '../../shop/orders/afterSales';
 import { resolutions, stepsOf } from '../../shop/orders/claims';
 import type { Return } from '../../shop/orders/claims';
@@ -32,7 +32,13 @@ export const returns = {
 
   'POST /webapi/v1/return/create': withResultCode((context) => {
     const { shop, body } = context;
-    const order = requireFound(findOwnOrder(context, asString(body.order_id)));
+    const order = requireFound(
+      findOrder(
+        shop,
+        ({ reference, customerId }) =>
+          reference === body.order_id && customerId === body.customer_id,
+      ),
+    );
     // An order can contain the same SKU twice, once as a free gift.
     const matchingLines = order.shipments
       .flatMap((shipment) => shipment.lines.map((line) => ({ shipment, line })))

@@ -11,8 +11,8 @@ export function GENERIC_ERROR_MESSAGE(language?: string, message?: string | null
 /** The cart service’s error message for an expired or unknown cart. */
 export const NO_ACTIVE_CART = "We couldn't find any active cart..!";
 
-/** The services’ error message for an expired session. */
-export const UNAUTHORIZED = 'Unauthorized request, Please login and try again';
+/** Part of the services’ error messages for an expired session. */
+export const UNAUTHORIZED = 'Unauthorized';
 
 /** Replaces technical messages of the services. */
 export function toUserMessage(message: string, language: string): string {

@@ -88,7 +88,7 @@ test.each([
   [
     'customer/graphql',
     BrivoGraphqlClient,
-    { ...customer, ...customerHeaders, language: 'ar', referralcode: '%D8%A3%0A' },
+    { ...customer, ...customerHeaders, referralcode: '%D8%A3%0A' },
   ],
   ['cart/graphql', KorvaGraphqlClient, { ...customer, language: 'ar', country: 'bh' }],
   ['catalogue/graphql', CatalogGraphqlClient, withBearer('cart-1')],
@@ -99,7 +99,7 @@ test.each([
 
   ['customer/rest/path', BrivoRestClient, { ...customer, ...customerHeaders }],
   ['stores/path', DexaRestClient, customer],
-  ['wallet/path', WalletRestClient, { ...customer, language: 'ar' }],
+  ['wallet/path', WalletRestClient, customer],
   ['orders/path', OmsUserRestClient, customer],
   ['delivery/path', OmsDeliveryRestClient, customer],
   ['orders/path', OmsRestClient, withBearer('new')],
@@ -208,16 +208,6 @@ test.each([
     expect(error).toMatchObject({ message: displayed, ...(!displayed && { isTechnical: true }) });
   },
 );
-
-test.each([
-  ['the customer’s', OmsUserRestClient, undefined],
-  ['the app’s', OmsRestClient, 'customer'],
-])('a REST service that rejects %s token leaves signed in: %3$s', async (_, client, signedIn) => {
-  store.dispatch(setUserToken('customer'));
-  respond = () => Response.json({}, { status: 401 });
-  await expect(client.post('/path', {})).rejects.toThrow('401');
-  expect(store.getState().auth.authToken).toBe(signedIn);
-});
 
 test('files are sent as multipart form data, with their paths in the variables', async () => {
   const photo = (name: string) => ({ file: { uri: `file:///${name}`, name, type: 'image/jpeg' } });

@@ -11,12 +11,10 @@ export const createCustomerClient = (bearer = customerBearer) =>
   createGraphqlClient({
     getUrl: () => getRemoteSetting('brivoGraphqlEndPoint', 'BRIVO_GRAPHQL_ENDPOINT'),
     async headers() {
-      const { country, language, referralCode } = store.getState().auth;
+      const { country, referralCode } = store.getState().auth;
       return {
         Authorization: bearer(),
         country,
-        // Error messages are shown to customers.
-        language,
         ...commonHeaders(),
         'vlrc-token': (await generateVlRCToken(getRemoteSetting('vlrcKey', 'VLRC_KEY'))) ?? '',
         // The code comes from a link, and may contain characters that headers don’t allow.

@@ -3,6 +3,8 @@ import { env, getRemoteSetting } from '#/core/config/env';
 import { commonHeaders, customerBearer } from './headers';
 import { createRestClient } from './rest';
 
+const appBearer = () => `Bearer ${getRemoteSetting('omsAccessToken', 'OMS_ACCESS_TOKEN')}`;
+
 /** For requests on behalf of the signed-in customer. */
 export const OmsUserRestClient = createRestClient({
   baseUrl: env.OMS_ACCESS_URL,
@@ -11,10 +13,7 @@ export const OmsUserRestClient = createRestClient({
 
 export const OmsRestClient = createRestClient({
   baseUrl: env.OMS_ACCESS_URL,
-  headers: () => ({
-    Authorization: `Bearer ${getRemoteSetting('omsAccessToken', 'OMS_ACCESS_TOKEN')}`,
-    ...commonHeaders(),
-  }),
+  headers: () => ({ Authorization: appBearer(), ...commonHeaders() }),
 });
 
 export const OmsMobileRestClient = createRestClient({
@@ -32,16 +31,15 @@ export const OmsDeliveryRestClient = createRestClient({
 
 /** A client for the current endpoint of the order service, without the common headers. */
 export const createOmsClient = (
-  tokenOwner: 'customer' | 'app' = 'customer',
+  tokenOwner: 'customer' | 'app' | 'none' = 'customer',
   headers: Record<string, string> = {},
 ) =>
   createRestClient({
     baseUrl: getRemoteSetting('omsAccessUrl', 'OMS_ACCESS_URL'),
     headers: () => ({
       ...headers,
-      Authorization:
-        tokenOwner === 'customer'
-          ? customerBearer()
-          : `Bearer ${getRemoteSetting('omsAccessToken', 'OMS_ACCESS_TOKEN')}`,
+      ...(tokenOwner !== 'none' && {
+        Authorization: tokenOwner === 'customer' ? customerBearer() : appBearer(),
+      }),
     }),
   });

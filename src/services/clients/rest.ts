@@ -1,7 +1,6 @@
-import { http, HttpError, type HttpRequest, requestStatus } from '#/platform/http';
+import { http, type HttpRequest, requestStatus } from '#/platform/http';
 
 import { languageHeader } from './headers';
-import { handleUnauthorized } from './unauthorized';
 import { getTimeout } from './timeout';
 
 interface RestService {
@@ -16,37 +15,19 @@ interface PostOptions {
 }
 
 export function createRestClient({ baseUrl, headers }: RestService) {
-  async function send<Result>(
-    sendRequest: (baseUrl: string, path: string, request: HttpRequest) => Promise<Result>,
-    path: string,
-    request: HttpRequest,
-  ) {
-    const serviceHeaders = await headers();
-    const { body } = request;
-    try {
-      return await sendRequest(baseUrl, path, {
-        headers: {
-          // A form sets its own content type, with the boundary.
-          ...(!(body instanceof FormData) && { 'Content-Type': 'application/json' }),
-          ...languageHeader(),
-          ...serviceHeaders,
-        },
-        timeoutMs: getTimeout(body),
-        ...request,
-      });
-    } catch (failure) {
-      if (failure instanceof HttpError && failure.status === 401)
-        handleUnauthorized(serviceHeaders);
-      throw failure;
-    }
-  }
+  const createRequest = async (request: HttpRequest): Promise<HttpRequest> => ({
+    headers: { ...languageHeader(), ...(await headers()) },
+    timeoutMs: getTimeout(request.body),
+    ...request,
+  });
 
   return {
-    get: <ResponseBody>(path: string) => send(http<ResponseBody>, path, {}),
-    post: <ResponseBody>(path: string, body: object, options?: PostOptions) =>
-      send(http<ResponseBody>, path, { method: 'POST', body, ...options }),
+    get: async <ResponseBody>(path: string) =>
+      http<ResponseBody>(baseUrl, path, await createRequest({})),
+    post: async <ResponseBody>(path: string, body?: object, options?: PostOptions) =>
+      http<ResponseBody>(baseUrl, path, await createRequest({ method: 'POST', body, ...options })),
     /** Returns the status and ignores the body, which may not be JSON. */
-    postForStatus: (path: string, body: object) =>
-      send(requestStatus, path, { method: 'POST', body }),
+    postForStatus: async (path: string, body: object) =>
+      requestStatus(baseUrl, path, await createRequest({ method: 'POST', body })),
   };
 }

@@ -1,12 +1,11 @@
+import { UNAUTHORIZED } from '#/core/constants/errors';
 import { store } from '#/core/store';
 import { sessionExpired } from '#/core/store/auth';
 
 import { signOutCustomer } from '../session';
 import { customerBearer } from './headers';
 
-/** How the services report a missing or expired token. */
-export const isUnauthorized = ({ message }: { message: string }) =>
-  message.includes('Unauthorized');
+export const isUnauthorized = ({ message }: { message: string }) => message.includes(UNAUTHORIZED);
 
 /**
  * Signs the customer out if their current token was rejected, rather than a guest’s, the app’s or a

@@ -19,7 +19,6 @@ export {
   getAvailableDaysForReschedule,
   getAvailableSlotsForReschedule,
   getQuestionAnswer,
-  getTrackingDetails,
   handleOrderInvoice,
   insertOrderShipQustionAnswer,
 } from './shipments';

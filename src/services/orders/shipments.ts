@@ -1,4 +1,4 @@
-import type { RescheduleSlot, ShipmentQuestion, TrackedShipment } from '#/core/records/orders';
+import type { RescheduleSlot, ShipmentQuestion } from '#/core/records/orders';
 import { logError } from '#/core/report';
 
 import { ensureSuccess, type CodedResponse } from '../clients/ensureSuccess';
@@ -30,14 +30,6 @@ export const insertOrderShipQustionAnswer = ({ data }: { data: Question }) =>
       await OmsRestClient.post<CodedResponse>('/webapi/v1/orders/insert-order-qa', data),
     );
   }, logErrorAs('INSERT_CRM_QUESTIONS'));
-
-export const getTrackingDetails = (shipment: Shipment) =>
-  toResult(async () => {
-    const path = '/webapi/v1/orders/shipment-tracking';
-    type ResponseBody = CodedResponse & { ShipmentDetails?: TrackedShipment };
-    return ensureSuccess(await OmsUserRestClient.post<ResponseBody>(path, shipment))
-      .ShipmentDetails;
-  }, logError);
 
 /** Available delivery dates, starting from `base_date` ("YYYY-MM-DD"). */
 export const getAvailableDaysForReschedule = (params: Shipment & { base_date: string }) =>
@@ -77,5 +69,5 @@ export const deliveryReschedule = (
 export const handleOrderInvoice = (reference_no: string, country: string) =>
   toResult(async () => {
     const path = `/webapi/v1/orders/invoice?${new URLSearchParams({ country, reference_no })}`;
-    return ensureSuccess(await createOmsClient().post<CodedResponse<string>>(path, {})).data;
+    return ensureSuccess(await createOmsClient('none').post<CodedResponse<string>>(path)).data;
   }, logError);

@@ -47,8 +47,12 @@ function Items() {
   return (
     <>
       <ScrollView contentContainerStyle={styles.items}>
-        {items.map((item) => (
-          <CancellationProduct key={item.lineNumber ?? item.sku} item={item} route={route} />
+        {items.map((item, index) => (
+          <CancellationProduct
+            key={item.lineNumber ?? `${item.sku}-${index}`}
+            item={item}
+            route={route}
+          />
         ))}
       </ScrollView>
       <LoaderModal visible={!data} showLoader />

@@ -27,6 +27,12 @@ export async function loadOrder(route: OrderRoute): Promise<ResultRecord<OrderRe
   return getStoreOrderDetails({ country, soNumber: item.referenceNo, mobile });
 }
 
+/** The current data of a shipment, to check whether a change was saved. */
+export async function loadShipment(route: OrderRoute, shipmentNo: string) {
+  const { data } = await loadOrder(route);
+  return data?.shippingItemsInfo?.shipments?.find((each) => each.shipmentNo === shipmentNo);
+}
+
 /** Keeps the displayed order if refreshing it fails. */
 export function useOrder(route: OrderRoute) {
   const { userProfile, country } = useAppSelector((state) => state.auth);

@@ -1,15 +1,14 @@
 import { useState } from 'react';
 
+import { formatDate } from '#/core/format';
 import type { RescheduleSlot, ShipmentRecord } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
+import { useParams } from '#/core/routes';
 import { useAsyncAction } from '#/core/useAsyncAction';
-import {
-  deliveryReschedule,
-  getAvailableSlotsForReschedule,
-  getTrackingDetails,
-} from '#/services/orders';
+import { deliveryReschedule, getAvailableSlotsForReschedule } from '#/services/orders';
 import { confirmMutation } from '#/services/confirmMutation';
 
+import { loadShipment } from '../details/useOrder';
 import { useRescheduleTexts } from './texts';
 
 interface RescheduleParams {
@@ -20,6 +19,7 @@ interface RescheduleParams {
 
 /** The selected day and time slot, and the slots available on that day. */
 export function useReschedule({ shipment: { shipmentNo }, baseDate, onSuccess }: RescheduleParams) {
+  const route = useParams<'MyOrderDetails'>();
   const texts = useRescheduleTexts();
   const [day, setDay] = useState('');
   const [slots, setSlots] = useState<RescheduleSlot[]>([]);
@@ -46,10 +46,12 @@ export function useReschedule({ shipment: { shipmentNo }, baseDate, onSuccess }:
     }
   });
 
-  async function checkIsRescheduled(selectedDay: string, { start, end }: RescheduleSlot) {
-    const { data } = await getTrackingDetails({ reference_no: shipmentNo });
-    const isSameDay = data?.deliveryDate?.startsWith(selectedDay);
-    return !!isSameDay && data?.deliveryTimeSlot === `${start}-${end}`;
+  async function checkIsRescheduled(selectedDay: string, { start }: RescheduleSlot) {
+    const { deliveryDate, deliveryTimeSlot } = (await loadShipment(route, shipmentNo)) ?? {};
+    const isSameDay =
+      formatDate(deliveryDate, 'yyyy-mm-dd') === formatDate(selectedDay, 'yyyy-mm-dd');
+    // Some times include seconds.
+    return isSameDay && !!deliveryTimeSlot?.startsWith(start.slice(0, 5));
   }
 
   return { day, slots, slot, isLoading, isSubmitting, selectDay, selectSlot, submit };

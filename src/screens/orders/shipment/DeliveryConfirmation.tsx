@@ -6,21 +6,23 @@ import { labelFor } from '#/core/format';
 import { checkIsBackToBack } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
+import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import {
   backToBackDeliveryConfirm,
   deliveryConfirm,
   deliveryConfirmWithoutEncryption,
-  getTrackingDetails,
 } from '#/services/orders';
 import { confirmMutation } from '#/services/confirmMutation';
 
+import { loadShipment } from '../details/useOrder';
 import { useOrderConfig, useOrderTexts } from '../texts';
 import { type ShipmentStatusKey, statusChecker } from './status';
 
 /** Lets customers confirm that a shipment has arrived. */
 export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipmentNo'>) {
+  const route = useParams<'MyOrderDetails'>();
   const texts = useOrderTexts();
   const { hideVerificationButtonNew, enableEncryption } = useOrderConfig();
   const country = useAppSelector((state) => state.auth.country);
@@ -39,8 +41,8 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
   }
 
   async function checkIsDelivered() {
-    const { data } = await getTrackingDetails({ reference_no: shipmentNo });
-    return !!data?.trackingInfo?.some(({ statusCode }) => statusCode === 'delivered');
+    const shipment = await loadShipment(route, shipmentNo);
+    return statusChecker(shipment?.status).status === 'delivered';
   }
 
   if (hideVerificationButtonNew) return null;
