@@ -15,6 +15,9 @@ test('a customer links a membership and gets a barcode that can be scanned in st
   await page.getByRole('button', { name: 'LINK HERE' }).click();
   const code = page.getByRole('textbox', { name: 'Code' });
   await expect(code).toBeVisible();
+  await code.fill('00000');
+  await page.getByRole('button', { name: 'VERIFY' }).click();
+  await expect(page.getByText('Invalid OTP')).toBeVisible();
   await code.fill(/\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0] ?? '');
   await page.getByRole('button', { name: 'VERIFY' }).click();
   await expect(page.getByText('180 points')).toBeVisible();

@@ -41,7 +41,7 @@ export const leadsService = restService('leads', '/leads', {
       });
     } catch (error) {
       if (!(error instanceof ApiError)) throw error;
-      return { resdata: { code: '400', message: error.message } };
+      return { resdata: { code: '400' } };
     }
     return { resdata: { code: '100' } };
   },

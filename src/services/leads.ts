@@ -18,11 +18,11 @@ export interface EnquiryLead {
 
 export const submitEnquiry = ({ data }: { data: EnquiryLead }) =>
   toResult(async () => {
-    const response = await KqsRestClient.post<{ resdata?: { code?: unknown; message?: string } }>(
+    const response = await KqsRestClient.post<{ resdata?: { code?: unknown } }>(
       '/api/v1/webapi/lead/add',
       { ...data, emirate: '' },
     );
     // This service returns its code as a string.
-    if (response.resdata?.code !== '100') throw new RejectedError(response.resdata?.message);
+    if (response.resdata?.code !== '100') throw new RejectedError();
     return response;
   }, logErrorAs('submitEnquiry'));

@@ -15,10 +15,7 @@ beforeEach(() => {
 
 test('a membership is found by mobile number, linked with a code, and loaded', async () => {
   expect((await getTovraScreen(contact)).data?.screen).toBe('OtpScreen');
-  expect(await verifyOtpTovra({ ...contact, PIN: 'x' })).toMatchObject({
-    success: false,
-    error: { status: 400 },
-  });
+  expect((await verifyOtpTovra({ ...contact, PIN: 'x' })).success).toBe(false);
   const [PIN = ''] = /\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '') ?? [];
   expect(await verifyOtpTovra({ ...contact, PIN })).toEqual({
     success: true,

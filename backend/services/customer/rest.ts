@@ -33,7 +33,13 @@ export const customerRestService = restService('customer', '/customer/rest', {
 
   'POST /tovra/verifyotp': (context) => {
     const customer = requireMember(context);
-    linkMembership(context.shop, customer, readContact(context), asString(context.body.PIN));
+    try {
+      linkMembership(context.shop, customer, readContact(context), asString(context.body.PIN));
+    } catch (error) {
+      if (!(error instanceof ApiError)) throw error;
+      // Only status 201 is a success.
+      return { data: error.in(context.language) };
+    }
     return created({ data: 'success' });
   },
 

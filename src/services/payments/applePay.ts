@@ -87,8 +87,8 @@ export const finalPayWithApplePay = (cart: Cart, orderToken: string) =>
  * The payment is already authorised, so it continues without the address if that takes too long.
  */
 async function getCustomerIp(): Promise<string | undefined> {
-  const { data } = await toResult(() =>
-    http<{ ip?: string }>(getGatewaySettings().ipCheckUrl, '', { timeoutMs: 3000 }),
-  );
+  const { ipCheckUrl } = getGatewaySettings();
+  if (!ipCheckUrl) return undefined;
+  const { data } = await toResult(() => http<{ ip?: string }>(ipCheckUrl, '', { timeoutMs: 3000 }));
   return data?.ip;
 }

@@ -20,7 +20,7 @@ const defaults = {
   benefitFailureUrl: '/checkout?do=restore&msg=',
   orderLogsEnabled: true,
   orderLogsApiEndpoint: gateway('/logs/push'),
-  ipCheckUrl: joinUrl(env.VL_PAYMENT_SERVICE, '/ip'),
+  ipCheckUrl: '',
   /** Status codes of purchases that succeeded, or that continue with 3-D Secure. */
   payfortPurchaseResponseCodes: ['20', '19', '14'],
 };

@@ -82,12 +82,11 @@ function CodeStep({ contact, onLinked }: LinkMembershipProps & { onLinked: () =>
 
   async function verify(code: string) {
     const { success, error } = await verifyOtpTovra({ ...contact, PIN: code });
-    if (error?.status === 400) return texts.invalidOTP;
-
     // The response may be lost although the membership was linked, so check the profile.
     await getCustomerProfile();
     const isLinked = !!getCustomerCountryData(store.getState().auth)?.data?.tovra;
-    if (!success && !isLinked) return getGenericErrorText(store.getState().auth.language);
+    if (!success && !isLinked)
+      return error?.status ? texts.invalidOTP : getGenericErrorText(store.getState().auth.language);
     successToast(texts.otpVerificationSuccessMsg);
     onLinked();
     return undefined;
