@@ -235,6 +235,13 @@ const config: ExpoConfig = {
     'expo-apple-authentication',
     ['./scripts/withReleaseSettings.ts', { isRelease }],
     './scripts/withReleaseGradle.ts',
+    [
+      '@react-native-google-signin/google-signin',
+      {
+        // The client ID in reverse order.
+        iosUrlScheme: `com.googleusercontent.apps.${settings.GOOGLE_IOS_CLIENT_ID.split('.')[0]}`,
+      },
+    ],
     ...crashReports,
     [
       './scripts/withPrivacyManifest.ts',

@@ -22,6 +22,7 @@ const getFontsExcept = (...names: string[]) => fonts.filter((name) => !names.inc
 const requiredTexts: Record<string, (string | undefined)[]> = {
   [`${iosProject}/Info.plist`]: [
     ...[app.scheme ?? []].flat(),
+    '<string>com.googleusercontent.apps.',
     ...getFontsExcept('Gilroy-medium').map((name) => `${name}.ttf`),
     `<string>${version}</string>`,
     `<string>${ios.buildNumber}</string>`,

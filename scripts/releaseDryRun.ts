@@ -40,6 +40,7 @@ const releaseSettings = Object.entries(localSettings).map(([name, value]) => [
 const validSettings = {
   ...Object.fromEntries(releaseSettings),
   BACKEND_URL: '',
+  IDENTITY_URL: '',
   BUILD_NUMBER: 7,
   TRACKING_URL: 'https://adverts.example/collect',
   ATTRIBUTION_LINK_URL: 'https://go.example/',

@@ -40,6 +40,7 @@ const optional = [
   'CARD_PROVIDER_URL',
   'CHECKOUT_PAYMENT_BH_PUBLIC_KEY',
   'CHECKOUT_PAYMENT_PUBLIC_KEY',
+  'IDENTITY_URL',
   'SOCIAL_SDK_APP_ID',
   'UPDATES_URL',
 ];
@@ -69,7 +70,9 @@ function rejectInvalidSettings(settings: Settings) {
 
 /** Paths are appended to these URLs, and links are compared with them. */
 const lacksSlash = (settings: Settings, name: string) =>
-  !!(localSettings as Settings)[name]?.endsWith('/') && !settings[name]?.endsWith('/');
+  !!(localSettings as Settings)[name]?.endsWith('/') &&
+  !!settings[name] &&
+  !settings[name].endsWith('/');
 
 function isMissing(settings: Settings, name: string) {
   const value = settings[name];

@@ -7,6 +7,7 @@ import {
 import { openAuthSessionAsync } from 'expo-web-browser';
 
 import { getBrowserPackage } from '#/platform/browser/getBrowserPackage';
+import { buildSettings } from '#/platform/buildSettings';
 import { SIGN_IN_REDIRECT_URI } from '#/platform/links/schemes';
 import { withOverlaysHidden } from '#/platform/overlay';
 
@@ -14,6 +15,8 @@ import { createAuthRequest } from './openId';
 import type { SignInWith, SocialIdentity } from './types';
 
 export type { SignInWith, SocialIdentity, SocialProvider } from './types';
+
+export const isSocialSignInAvailable = true;
 
 /** A double tap doesn’t open a second session. */
 export const signInWith: SignInWith = (provider) =>
@@ -24,6 +27,12 @@ let session: ReturnType<SignInWith> | undefined;
 const openSession: SignInWith = async (provider) => {
   if (provider === 'apple') {
     const identity = await signInWithApple();
+    return async () => identity;
+  }
+  // The local backend can’t verify Google’s tokens, so it has its own identity provider.
+  if (!buildSettings.BACKEND_URL) {
+    const { signInWithGoogle } = await import('./google');
+    const identity = await signInWithGoogle();
     return async () => identity;
   }
   const { url, readRedirect } = createAuthRequest(provider, SIGN_IN_REDIRECT_URI);

@@ -1,8 +1,12 @@
+import { buildSettings } from '#/platform/buildSettings';
+
 import { createAuthRequest, getRedirectParams } from './openId';
 import { subscribeToRedirects } from './redirects';
 import type { SignInWith } from './types';
 
 export type { SignInWith, SocialIdentity, SocialProvider } from './types';
+
+export const isSocialSignInAvailable = buildSettings.IDENTITY_URL !== '';
 
 /**
  * Opens the provider’s page in a popup, which passes on the URL that it’s redirected to. Doesn’t resolve if the

@@ -11,7 +11,12 @@ import {
 import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
-import { type SignInWith, signInWith, type SocialProvider } from '#/platform/socialSignIn';
+import {
+  isSocialSignInAvailable,
+  type SignInWith,
+  signInWith,
+  type SocialProvider,
+} from '#/platform/socialSignIn';
 
 import { EnterOTP } from './EnterOTP';
 import * as flows from './flows';
@@ -55,7 +60,7 @@ export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
         {step.name === 'identifier' && <WelcomeOffer />}
         <View style={styles.content}>
           <StepForm {...signIn} close={close} allowsGuest={isFromProceedToCheckout} />
-          {!isFromProvider && <SocialLogin onPress={openProvider} />}
+          {isSocialSignInAvailable && !isFromProvider && <SocialLogin onPress={openProvider} />}
           <TermsAndConditions />
         </View>
       </View>

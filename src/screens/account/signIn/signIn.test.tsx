@@ -16,7 +16,10 @@ import { maskContact } from './EnterOTP';
 import { LoginRegisterScreen } from './LoginRegisterScreen';
 
 const mockExchangeCode = jest.fn(async () => ({ provider: 'google', token: 'of nobody' }));
-jest.mock('#/platform/socialSignIn', () => ({ signInWith: async () => mockExchangeCode }));
+jest.mock('#/platform/socialSignIn', () => ({
+  isSocialSignInAvailable: true,
+  signInWith: async () => mockExchangeCode,
+}));
 
 const backend = testBackend();
 const getSentCode = () => /\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0] ?? '';
