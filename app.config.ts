@@ -37,6 +37,12 @@ const parseUrls = (...urls: string[]) =>
 /** Universal links and app links: the retailer’s site and its campaign links. */
 const deepLinkUrls = parseUrls(settings.BASE_URL, settings.ATTRIBUTION_LINK_URL);
 
+/**
+ * The shop’s pages have a country and a language in their path. Others have to stay in the browser, such as
+ * those that payment providers return to.
+ */
+const shopPaths = [{ pathPattern: '/../en.*' }, { pathPattern: '/../ar.*' }];
+
 const getHttpsHosts = (urls: URL[]) =>
   urls.filter(({ protocol }) => protocol === 'https:').map(({ hostname }) => hostname);
 
@@ -140,19 +146,18 @@ const config: ExpoConfig = {
       foregroundImage: './src/assets/adaptive-icon.png',
       backgroundColor: '#1F3337',
     },
-    intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        category: ['BROWSABLE', 'DEFAULT'],
-        data: deepLinkUrls.map(({ protocol, hostname, port, pathname }) => ({
-          scheme: protocol.replace(':', ''),
-          host: hostname,
-          ...(port && { port }),
-          pathPrefix: pathname,
-        })),
-      },
-    ],
+    // One filter for each URL, because Android combines all hosts and paths of a filter.
+    intentFilters: deepLinkUrls.map(({ protocol, hostname, port, pathname }) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: [{ pathPrefix: pathname }, ...shopPaths].map((path) => ({
+        scheme: protocol.replace(':', ''),
+        host: hostname,
+        ...(port && { port }),
+        ...path,
+      })),
+    })),
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/favicon.png' },
   plugins: [

@@ -35,12 +35,17 @@ test.describe('in Bahrain', () => {
   });
 });
 
-test('a link to the website opens in a new tab', async ({ page, context }) => {
-  const newTab = context.waitForEvent('page');
-  await page.goto('/ae/en/privacy-policy');
-  await expect((await newTab).getByRole('heading', { level: 1 })).toHaveText('Privacy');
-  await expect(page.getByRole('button', home)).toBeVisible();
-});
+for (const { url, heading } of [
+  { url: '/ae/en/privacy-policy', heading: 'Privacy' },
+  { url: '/reset-password?key=1', heading: 'Choose a new password' },
+]) {
+  test(`a link to a page of the website opens in a new tab: ${url}`, async ({ page, context }) => {
+    const newTab = context.waitForEvent('page');
+    await page.goto(url);
+    await expect((await newTab).getByRole('heading', { level: 1 })).toHaveText(heading);
+    await expect(page.getByRole('button', home)).toBeVisible();
+  });
+}
 
 test('links to the shop on a page of the retailer open in the app', async ({ page }) => {
   await page.goto('/shop/account');

@@ -1,29 +1,33 @@
 import { env } from '#/core/config/env';
-import { redactLink } from '#/core/links';
+import { openUrl, redactLink } from '#/core/links';
 import { logError } from '#/core/report';
 import { attribution } from '#/platform/attribution';
+import { isPaymentReturn } from '#/platform/links';
 
 import { handleDeepLinking } from './handleDeepLinking';
 import { startsWithUrl } from './parseDeepLink';
 import { getReferralCode, storeReferralCode } from './referral';
 
 /** Follows a link from outside the app. Referral links only store their code. */
-export async function followLink(receivedLink: string) {
+export async function followLink(receivedLink: string, { isPushNotification = false } = {}) {
   try {
+    // From a payment on the website, which has to be completed in the browser.
+    if (isPaymentReturn(receivedLink)) return void openUrl(receivedLink);
+
     const link = await getLongUrl(receivedLink);
     const referralCode =
       startsWithUrl(env.ATTRIBUTION_LINK_URL, link) && getReferralCode(receivedLink);
     if (referralCode) return await storeReferralCode(referralCode);
 
-    handleDeepLinking(link);
-    attribution.openedLink(redactLink(link));
+    handleDeepLinking(link, isPushNotification);
+    if (!isPushNotification) attribution.openedLink(redactLink(link));
   } catch (error) {
     logError(error, { link: redactLink(receivedLink) });
   }
 }
 
 /** Short links redirect to the full link. */
-async function getLongUrl(link: string) {
+export async function getLongUrl(link: string) {
   if (!startsWithUrl(env.SHORT_LINK_URL, link)) return link;
   const { status, url } = await fetch(link);
   if (status !== 200) throw new Error(`Short link failed with status ${status}`);

@@ -1,8 +1,9 @@
 import { env } from '#/core/config/env';
 import { targetToNewUrl } from '#/core/config/webSite';
-import { getLandingPageId } from '#/core/links';
+import { cleanLink, getLandingPageId } from '#/core/links';
 import { logError } from '#/core/report';
 import type { Destination, ParsedLink } from '#/core/routes';
+import { isShopUrl, isSiteUrl } from '#/screens/account/webPage/siteUrl';
 
 import { withoutQuery, type DeepLinkParts } from './parseDeepLink';
 
@@ -50,11 +51,14 @@ export function getOrderLinkTarget(
     : undefined;
 }
 
+/** Rules can match with or without the trailing slash of a link. */
 export function findRule(rules: DeepLinkRule[], { subLink }: DeepLinkParts) {
-  const includesQuery = significantQueries.some((text) => subLink.includes(text));
-  const path = includesQuery ? subLink : withoutQuery(subLink);
-  return rules.find(({ exp }) => matches(path, exp));
+  const paths = [subLink, cleanLink(subLink)].map(removeInsignificantQuery);
+  return rules.find(({ exp }) => paths.some((path) => matches(path, exp)));
 }
+
+const removeInsignificantQuery = (subLink: string) =>
+  significantQueries.some((text) => subLink.includes(text)) ? subLink : withoutQuery(subLink);
 
 const significantQueries = ['trackOrder=', 'vlhub?sku=', 'reels?', 'scheduleInstallation?'];
 
@@ -113,10 +117,11 @@ const targets: Partial<Record<string, GetTarget>> = {
 
   /**
    * Anyone can send a link with a matching path, so only the retailer’s own site may ask for a
-   * password.
+   * password. Its pages may have moved to a path of the app’s website since the link was sent.
    */
   RESET_PASSWORD({ link }) {
-    if (new URL(link).href.startsWith(env.BASE_URL)) return { page: link };
+    if (isSiteUrl(link)) return { page: link };
+    if (isShopUrl(link)) return { page: link.replace(/^https?:\/\/[^/]+\//i, env.BASE_URL) };
     throw new Error('The link to reset a password points to another site');
   },
 };

@@ -7,11 +7,14 @@ import { store } from '#/core/store';
 import { setCountry, setLanguage, setUserToken } from '#/core/store/auth';
 import { browser } from '#/platform/browser';
 import { links } from '#/platform/links';
+import { notifications } from '#/platform/notifications';
 import { getScreensAndSettings } from '#/services/content';
 
 import { testBackend } from '../../../backend/testing';
 import { followLink } from './followLink';
+import { findRule } from './linkTarget';
 import { getNotificationLink } from './notificationLink';
+import { parseDeepLink } from './parseDeepLink';
 import { stopStoringLinks, storeDeepLinkData } from './storedLink';
 import { useDeepLinks } from './useDeepLinks';
 
@@ -121,6 +124,16 @@ test.each([
     `${env.BASE_URL}reset-password?key=1`,
   ],
   [
+    'the password reset page, if its link is older than the app’s website',
+    `${new URL(env.BASE_URL).origin}/ae/en/reset-password?key=1`,
+    `${env.BASE_URL}ae/en/reset-password?key=1`,
+  ],
+  [
+    'a payment on the website in the browser',
+    `${site}/order/success?token=1`,
+    `${site}/order/success?token=1`,
+  ],
+  [
     'nothing for a password reset link to another site',
     'https://shop.com.evil.test/reset-password?key=1',
     undefined,
@@ -165,6 +178,26 @@ test.each([
   globalThis.fetch = async () => ({ status, url: `${site}/p/sofa-12345` }) as Response;
   await followLink(`${env.SHORT_LINK_URL}sofa`);
   expect(push).toHaveBeenCalledTimes(screens);
+});
+
+test('short links are expanded in notifications and deferred deep links, too', async () => {
+  globalThis.fetch = async () => ({ status: 200, url: `${site}/p/sofa-12345` }) as Response;
+  const link = `${env.SHORT_LINK_URL}sofa`;
+  jest.spyOn(links, 'getInitialLink').mockResolvedValue(null);
+  jest.spyOn(notifications, 'addTapListener').mockImplementationOnce((onTap) => {
+    onTap({ url: link });
+    return () => {};
+  });
+  await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.set(link);
+  renderHook(useDeepLinks);
+  await waitFor(() => expect(push).toHaveBeenCalledTimes(2));
+  const sources = push.mock.calls.map(([, { via }]) => via);
+  expect(sources.sort()).toEqual(['push_notification', 'universal_link']);
+});
+
+test.each(['/sale/$', '/sale$'])('the rule %s matches a link with a trailing slash', (exp) => {
+  const rule = { exp, to: 'PLP' };
+  expect(findRule([rule], parseDeepLink(`${site}/sale/?utm_source=mail`))).toBe(rule);
 });
 
 test('the launch link is followed only once, even if the tabs are mounted again', async () => {

@@ -16,12 +16,13 @@ export function parseDeepLink(link: string): DeepLinkParts {
   const isFromAd = startsWithUrl(env.ATTRIBUTION_LINK_URL, link);
   const path =
     /^https?:\/\/[^/?]+\/?(.*)/.exec(link) ?? /\.com\/(.*)/.exec(link) ?? /:\/\/(.*)/.exec(link);
-  const fullPath = cleanLink(`/${path?.[1] ?? ''}`);
+  const fullPath = `/${path?.[1] ?? ''}`.replace(/#.*/, '');
   // The query of an ad link is for the attribution service.
   const subLink = isFromAd ? withoutQuery(fullPath) : fullPath;
+  const cleanSubLink = cleanLink(subLink);
   return {
     subLink,
-    urlKey: subLink.slice(getShopPrefix(subLink).length),
+    urlKey: cleanSubLink.slice(getShopPrefix(cleanSubLink).length),
     via: /^https?:/.test(link) && !isFromAd ? LANDED_VIA_UNIVERSAL_LINK : LANDED_VIA_DEEPLINK,
   };
 }

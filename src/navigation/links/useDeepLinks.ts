@@ -15,8 +15,7 @@ import { type NotificationData, notifications } from '#/platform/notifications';
 import { push } from '#/platform/push';
 import { beforeRestart } from '#/platform/updates';
 
-import { followLink } from './followLink';
-import { handleDeepLinking } from './handleDeepLinking';
+import { followLink, getLongUrl } from './followLink';
 import { getNotificationLink } from './notificationLink';
 import { isShopLink } from './parseDeepLink';
 import { onStoredLink } from './storedLink';
@@ -66,7 +65,9 @@ async function followStoredLink() {
   if (!isEnabled && !isLaunchLink) return;
 
   await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.remove();
-  if (!isLaunchLink && isShopLink(stored)) await followLink(stored);
+  if (isLaunchLink) return;
+  const link = await getLongUrl(stored);
+  if (isShopLink(link)) await followLink(link);
 }
 
 function usePushNotification() {
@@ -86,7 +87,7 @@ async function registerForPush() {
 function followNotification(data: NotificationData) {
   try {
     const link = getNotificationLink(data);
-    if (link) handleDeepLinking(link, true);
+    if (link) void followLink(link, { isPushNotification: true });
   } catch (error) {
     logError(error, data);
   }

@@ -1,23 +1,17 @@
-import { buildSettings } from '#/platform/buildSettings';
+import { isAppLink, isExternalAppLink, isPaymentReturn, isWebPage } from './schemes';
 
-import { isAppLink, isExternalAppLink, isWebPage } from './schemes';
+export { isPaymentReturn, isWebPage, toAppLink } from './schemes';
 
-export { isWebPage, toAppLink } from './schemes';
-
-/** Paths on the retailer’s site start with a country and a language. */
-const storefrontPath = /^\/[a-z]{2}\/(en|ar)(\/|$)/;
-
-const isStorefrontUrl = (url: string) =>
-  storefrontPath.test(new URL(url).pathname) || url.startsWith(buildSettings.ATTRIBUTION_LINK_URL);
+const isAppPage = (url: string) => /^\/(shop\/|$)/.test(new URL(url).pathname);
 
 const listeners = new Set<(link: string) => void>();
 
 export const links = {
-  /** Ignores the app’s own URLs, which the navigation handles. */
+  /** Ignores the app’s own URLs, which the navigation handles, and returns from a payment. */
   async getInitialLink() {
     // `location` may have changed since the page was loaded.
     const [page] = performance.getEntriesByType('navigation');
-    return page && isStorefrontUrl(page.name) ? page.name : null;
+    return page && !isAppPage(page.name) && !isPaymentReturn(page.name) ? page.name : null;
   },
 
   /** In browsers, deep links only come from `open`. */
