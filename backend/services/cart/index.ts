@@ -6,7 +6,7 @@ import { graphqlService } from '../../http/graphql';
 import type { SchemaType } from '../../http/graphql';
 import { findCart, mergeCarts, findOrCreateCart } from '../../shop/cart';
 import type { Cart } from '../../shop/cart';
-import { placeOrder, restoreCart, unpaidOrderOf } from '../../shop/cart/checkout';
+import { placeOrder, restoreCart } from '../../shop/cart/checkout';
 import { findBankOffer, findCoupon } from '../../shop/cart/coupons';
 import { withoutGifts } from '../../shop/cart/gift';
 import { applyGiftCard } from '../../shop/cart/giftCards';
@@ -173,16 +173,15 @@ export const cartService = graphqlService<Types>('cart', {
       cart.usesWallet = Boolean(input.isApplied);
     }),
 
-    /** Idempotent: a retry after a lost response returns the order that’s already placed. */
+    /** Not idempotent: a repeated request places another order, or finds no cart to order. */
     placeOrder: ({ cartToken, additionalInfo }: Token & { additionalInfo?: string }, context) => ({
       token: tokenOf(
-        unpaidOrderOf(context, cartToken) ??
-          placeOrder(
-            context,
-            findCart(context, cartToken),
-            context.language,
-            readAdditionalInfo(additionalInfo),
-          ),
+        placeOrder(
+          context,
+          findCart(context, cartToken),
+          context.language,
+          readAdditionalInfo(additionalInfo),
+        ),
       ),
     }),
 

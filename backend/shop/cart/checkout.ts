@@ -82,18 +82,6 @@ function requireEligibleCard({ coupons }: CartTotals, cardNumber: string) {
   throw new ApiError(text(`This discount is only for ${en}`, `هذا الخصم مخصص فقط لـ ${ar}`));
 }
 
-/** The unpaid order that was created from a cart. */
-export function unpaidOrderOf(
-  customerContext: CustomerContext,
-  cartId?: string | null,
-): Order | undefined {
-  const cart = cartById(customerContext.shop, cartId ?? '');
-  if (!cart?.isOrdered || cart.customerId !== customerOf(customerContext)?._id) return undefined;
-  return [...orders(customerContext.shop).values()].find(
-    (order) => order.cartId === cart._id && order.state === 'unpaid',
-  );
-}
-
 /**
  * Cancels an order, even if it’s paid, and restores its cart. A guest may have signed in since, so the order is
  * identified by its token.

@@ -77,8 +77,6 @@ export interface UnconfirmedOrder {
   goods: string[];
   paymentCode?: string | null;
   country: string;
-  customerId?: string;
-  askedAt: number;
   /** By the server’s clock. */
   cartCreatedAt?: string | null;
   /** The order was placed, but the customer hasn’t been notified yet. */

@@ -1,4 +1,4 @@
-import { UNCONFIRMED_ORDER, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
@@ -8,6 +8,7 @@ import { toast } from '#/platform/toast';
 import { resolveUnconfirmedOrder } from '#/screens/cart/resolveUnconfirmedOrder';
 import {
   addToCartCustomer,
+  applyCoupon,
   calculateShipments,
   removeItemFromCart,
   saveAddressInfoToCart,
@@ -99,12 +100,35 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
     await placeOrder();
     expect(navigate).toHaveBeenLastCalledWith('My Cart');
 
-    await UNCONFIRMED_ORDER.update((order) => ({ ...order!, askedAt: 0 }));
     faults.set({ service: 'cart', kind: 'down', times: 1 });
     await resolveUnconfirmedOrder();
     await placeOrder();
     expect(navigate).toHaveBeenLastCalledWith('Thanks');
     expect(countNewOrders()).toBe(1);
+  });
+
+  test('the items of an unpaid order return to the cart if its response is lost', async () => {
+    const desk = skuOf('desk', 'oak');
+    await addToCartCustomer({ items: [{ sku: desk, qty: 1 }] });
+    await applyCoupon({ couponCode: 'WELCOME10' });
+    await setPaymentMethodToCart({ paymentMethodCode: 'tabby' });
+    faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
+    faults.set({ service: 'cart', operation: 'addToCart', kind: 'down', times: 1 });
+    await placeOrder('tabby');
+    expect(navigate).toHaveBeenLastCalledWith('My Cart');
+
+    await resolveUnconfirmedOrder();
+    const { items } = store.getState().cart.cartData;
+    expect(Object.fromEntries(items?.map(({ sku, qty }) => [sku, qty]) ?? [])).toEqual({
+      [cushion]: 3,
+      [desk]: 1,
+    });
+    expect(JSON.stringify(show.mock.lastCall)).toContain(
+      'Couldn’t be moved to your cart: WELCOME10',
+    );
+    await removeItemFromCart({ itemId: store.getState().cart.cartData.items?.[0]?._id ?? '' });
+    await resolveUnconfirmedOrder();
+    expect(countCartLines()).toBe(1);
   });
 
   test.each<Fault['kind']>(['refuse', 'down'])(

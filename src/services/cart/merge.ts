@@ -49,14 +49,17 @@ export function getGuestCartToMerge(): string | undefined {
 /** After sign-in: what is missing from the guest’s cart, and what the customer’s cart had already. */
 function showMergeWarnings(guest: Partial<CartOutput>, merged: CartOutput) {
   if (!guest.items?.length) return;
-  const { notMoved, fromPreviousVisit } = texts[store.getState().auth.language];
-  const lost = getMissingSelections(guest, merged);
+  showLostSelections(guest, merged);
+  const { fromPreviousVisit } = texts[store.getState().auth.language];
   const older = getMissingSelections(merged, guest);
-  const messages = [
-    lost.length > 0 && `${notMoved}: ${formatList(lost)}`,
-    older.length > 0 && `${fromPreviousVisit}: ${formatList(older)}`,
-  ].filter(Boolean);
-  if (messages.length > 0) warningToast(messages.join('\n'));
+  if (older.length > 0) warningToast(`${fromPreviousVisit}: ${formatList(older)}`);
+}
+
+/** Names what couldn’t be moved from one cart to another. */
+export function showLostSelections(from: Partial<CartOutput>, to: Partial<CartOutput>) {
+  const { notMoved } = texts[store.getState().auth.language];
+  const lost = getMissingSelections(from, to);
+  if (lost.length > 0) warningToast(`${notMoved}: ${formatList(lost)}`);
 }
 
 const texts = {

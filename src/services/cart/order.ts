@@ -37,15 +37,13 @@ async function sendOrder(additionalInfo: object) {
   await LAST_SEEN_CART.remove().catch(logError);
   const { _id: cartId = null, paymentMethod } = store.getState().cart.cartData;
   const paymentCode = paymentMethod?.code ?? '';
-  const attempt = (cartToken: string | null) =>
-    toResult(() => sendOrderRequest(cartToken, additionalInfo), logErrorAs('PLACE_ORDER'));
-
-  let result = await attempt(getCurrentCartToken());
-  // The order may have been placed although the response was lost; a retry returns the same one.
-  const isUnconfirmed = !result.success && !result.error.message;
-  if (isUnconfirmed && isPaidInApp(paymentCode)) result = await attempt(cartId);
+  const result = await toResult(
+    () => sendOrderRequest(getCurrentCartToken(), additionalInfo),
+    logErrorAs('PLACE_ORDER'),
+  );
   if (result.success) await registerOrder({ orderToken: result.data, paymentCode, cartId });
-  if (result.success || !isUnconfirmed) await UNCONFIRMED_ORDER.remove().catch(logError);
+  // Without a response, the order may have been placed nevertheless.
+  if (result.success || result.error.message) await UNCONFIRMED_ORDER.remove().catch(logError);
   return result;
 }
 

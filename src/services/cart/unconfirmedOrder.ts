@@ -1,6 +1,10 @@
-import { NO_ACTIVE_CART } from '#/core/constants/errors';
+import { isFreeGift } from '#/core/cart';
 import { isPaidInApp } from '#/core/constants/payments';
-import { UNCONFIRMED_ORDER, type UnconfirmedOrder } from '#/core/constants/storageKeys';
+import {
+  PURCHASED_CART,
+  UNCONFIRMED_ORDER,
+  type UnconfirmedOrder,
+} from '#/core/constants/storageKeys';
 import { cartGraphql } from '#/core/graphql';
 import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
@@ -8,8 +12,9 @@ import { locks } from '#/platform/locks';
 
 import { RejectedError, toResult } from '../clients/result';
 import { getOrdersSince } from '../orders';
-import { saveOrderPayment } from '../payments/orderPayments';
-import { sendCartRequest, fetchCartWithErrors } from './change';
+import { addEachToCart, toAddToCartItem } from './add';
+import { fetchCartWithErrors, isCartNotFound, sendCartRequest } from './change';
+import { showLostSelections } from './merge';
 
 const PLACE_ORDER = cartGraphql(`
   mutation PLACE_ORDER($cartToken: String, $additionalInfo: String, $GAclientId: String) {
@@ -19,9 +24,7 @@ const PLACE_ORDER = cartGraphql(`
   }
 `);
 
-/**
- * Returns the order token. Repeating the request for the same cart doesn’t place a second order.
- */
+/** Returns the order token. Repeating the request could place a second order. */
 export async function sendOrderRequest(
   cartToken: string | null,
   additionalInfo = {},
@@ -48,17 +51,32 @@ export function saveUnconfirmedOrder() {
     goods: items?.map(({ sku }) => sku ?? '') ?? [],
     paymentCode: paymentMethod?.code,
     country: auth.country,
-    customerId: auth.userProfile?._id,
-    askedAt: Date.now(),
     cartCreatedAt: createdAt,
   });
 }
 
 /**
  * An order that was placed although its response was lost, until the customer has been notified. If
- * it still has to be paid in the app, it becomes a pending payment instead.
+ * it still had to be paid in the app, its items return to the cart instead.
  */
-export const findUnconfirmedOrder = () => withOrderLock(checkUnconfirmedOrder);
+export async function findUnconfirmedOrder(): Promise<UnconfirmedOrder | undefined> {
+  const order = await withOrderLock(checkUnconfirmedOrder);
+  if (!order?.paymentCode || !isPaidInApp(order.paymentCode)) return order;
+  if (order.country === store.getState().auth.country) await returnItemsToCart(order);
+  return undefined;
+}
+
+/** Without its token, an order can’t be paid or cancelled. If a request fails, the next check retries. */
+async function returnItemsToCart({ cartId }: UnconfirmedOrder) {
+  const ordered = await PURCHASED_CART.get();
+  if (ordered?.items && ordered._id === cartId) {
+    const items = ordered.items.filter((line) => !isFreeGift(line)).map(toAddToCartItem);
+    const results = await addEachToCart(items, { quantityMode: 'minimum' });
+    if (results.some(({ error }) => error && !error.message)) return;
+    showLostSelections({ ...ordered, shipment: null }, store.getState().cart.cartData);
+  }
+  await clearUnconfirmedOrder();
+}
 
 async function checkUnconfirmedOrder(): Promise<UnconfirmedOrder | undefined> {
   const order = await UNCONFIRMED_ORDER.get();
@@ -85,17 +103,10 @@ async function wasPlaced(order: UnconfirmedOrder): Promise<boolean> {
   // The cart was closed while the payment was pending, and has been reopened since.
   if (cart && isGuest && !guestToken) store.dispatch(setGuestToken(cart._id));
   if (cart && (isGuest || (cart._id === cartId && cart.items?.length))) return false;
-  if (paymentCode && isPaidInApp(paymentCode)) {
-    // This request would also order items added since. An unpaid order is released automatically.
-    if (cart?.items?.length) return false;
-    const orderToken = await sendOrderRequest(cartId ?? null);
-    await saveOrderPayment({ orderToken, paymentCode, cartId });
-    return false;
-  }
-  if (isGuest) {
-    if (errors?.some(({ message }) => message.includes(NO_ACTIVE_CART))) return true;
-    throw new Error('The service returned neither the cart nor its status');
-  }
+  // Customers without a cart may get an empty response.
+  const isCartClosed = !!cart || (errors?.some(isCartNotFound) ?? !isGuest);
+  if (!isCartClosed) throw new Error('The service returned neither the cart nor its status');
+  if (isGuest || (paymentCode && isPaidInApp(paymentCode))) return true;
   // Another order may have been placed on another device since.
   const { data: orders } = await getOrdersSince(cartCreatedAt);
   if (!orders) throw new Error('The order history couldn’t be loaded');

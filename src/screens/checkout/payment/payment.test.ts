@@ -130,13 +130,6 @@ test('cancelling 3-D Secure restores the cart and releases the order', async () 
   expect(getNewOrders().map(({ state }) => state)).toEqual(['released']);
 });
 
-test('an unpaid order is released if the place-order response is lost', async () => {
-  faults.set({ ...placeOrderFault, kind: 'lost', times: 2 });
-  await payByCard(validCard);
-  expect(getNewOrders().map(({ state }) => state)).toEqual(['released']);
-  expect(countCartLines()).toBe(1);
-});
-
 describe('Apple Pay', () => {
   const show = jest.fn();
   const complete = jest.fn(async () => {});
