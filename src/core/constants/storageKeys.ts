@@ -54,6 +54,7 @@ export interface CartSnapshot {
   cartId: string;
   /** Missing for guests. */
   customerId?: string | null;
+  country?: string | null;
   /** The SKU of each item, so two of a product are listed twice. */
   goods?: (string | null)[];
   /** Identifies the items, services, discounts and balances. */

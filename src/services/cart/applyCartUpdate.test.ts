@@ -7,6 +7,7 @@ import { toast } from '#/platform/toast';
 
 import { skuOf } from '../../../backend/data/products';
 import { balanceOf, addTransaction } from '../../../backend/shop/balanceAccounts';
+import { cartById } from '../../../backend/shop/cart';
 import { findGiftCard } from '../../../backend/shop/cart/giftCards';
 import { findProduct } from '../../../backend/shop/catalogue';
 import { receivePayment, release } from '../../../backend/shop/orders/paying';
@@ -199,6 +200,18 @@ test.each([
     expect(getLastMessage()).toEqual(text && expect.stringMatching(text));
     showToast.mockClear();
   }
+});
+
+test('a country with a cart of its own doesn’t look like an order on another device', async () => {
+  store.dispatch(setUserToken(signIn(shop)));
+  await setQuantity(cushion, 2);
+  showToast.mockClear();
+  cartById(shop, store.getState().cart.cartData._id!)!.customerId = 'another cart is current';
+  store.dispatch(setCountry('bh'));
+  expect((await setQuantity(cushion, 1)).error?.message).toContain('Your cart has changed');
+  await viewCart();
+  await wait(0);
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 const refill = (qty: number) => async () => {

@@ -13,6 +13,7 @@ type Cart = Partial<CartOutput>;
 export const toSnapshot = (cart: Cart): CartSnapshot => ({
   cartId: cart._id ?? '',
   customerId: cart.customerId,
+  country: cart.country,
   goods: (cart.items ?? []).flatMap(({ sku, qty }) => Array.from({ length: qty ?? 1 }, () => sku)),
   selections: getSelectionIds({ ...cart, shipment: null, deliveryMethod: null }),
   names: Object.fromEntries(
@@ -28,6 +29,8 @@ export const toSnapshot = (cart: Cart): CartSnapshot => ({
  */
 function isOrderedOnOtherDevice(before: CartSnapshot | undefined, cart: Cart): boolean {
   if (!before?.customerId || before.cartId === cart._id) return false;
+  // Each country may have its own cart.
+  if (before.country !== (cart.country ?? store.getState().auth.country)) return false;
   const isNext = !cart._id || cart.customerId === before.customerId;
   const selections = getSelectionIds(cart);
   // An unpaid order returns everything to the cart.
