@@ -79,7 +79,7 @@ export function formatTimeAndDate(value: DateValue): string {
 }
 
 /** Parses date-only strings as local time, not UTC. Some engines require a "T" before the time. */
-function parseDate(value: DateValue): Date {
+export function parseDate(value: DateValue): Date {
   const text =
     typeof value === 'string' &&
     value.replace(/^\d{4}-\d\d-\d\d$/, '$& 00:00').replace(/^(\d{4}-\d\d-\d\d) /, '$1T');

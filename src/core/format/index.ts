@@ -8,6 +8,7 @@ export {
   formatShortDateTime,
   formatTimeAndDate,
   formatWeekdayDate,
+  parseDate,
 } from './date';
 export { isNumber, roundHalfUp } from './decimal';
 export { emailPattern, normalizeCode, normalizeEmail, normalizeInput } from './input';

@@ -18,6 +18,8 @@ import { skuOf } from '../../../backend/data/products';
 import type { Fault } from '../../../backend/faults';
 import { findProduct } from '../../../backend/shop/catalogue';
 import { endSessions, findCustomer } from '../../../backend/shop/customers';
+import { HOUR } from '../../../backend/shop/days';
+import { orders } from '../../../backend/shop/orders';
 import { buy, guestAddress, signIn, testBackend } from '../../../backend/testing';
 import { checkUnfinishedPayment, restoreUnfinishedOrder } from './resolvePayment';
 import { resolveUnconfirmedOrder } from './resolveUnconfirmedOrder';
@@ -149,13 +151,21 @@ test('restored items that have sold out are named', async () => {
   expect(JSON.stringify(show.mock.lastCall)).toContain(findProduct(shop, cushion)?.name.en);
 });
 
-test('a cash order with a lost response is confirmed, even if another one was placed since', async () => {
-  await signInAs();
-  await prepareOrder('cashondelivery');
-  faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
-  expect((await placeOrder()).success).toBe(false);
-  shop.advanceClock(1000);
-  buy(shop, { items: { [armchair]: 1 } });
-  expect(await resolveUnconfirmedOrder()).toBe(true);
-  expect(navigate).toHaveBeenCalledWith('Thanks');
-});
+test.each<[string, (createdAt: string) => string]>([
+  ['with a time zone', (createdAt) => createdAt],
+  ['without one', (createdAt) => new Date(Date.parse(createdAt) - 4 * HOUR).toJSON().slice(0, 19)],
+])(
+  'a cash order with a lost response is confirmed, even if another one was placed since: dates %s',
+  async (_case, formatDate) => {
+    await signInAs();
+    await prepareOrder('cashondelivery');
+    faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
+    expect((await placeOrder()).success).toBe(false);
+    const order = [...orders(shop).values()].at(-1)!;
+    order.createdAt = formatDate(order.createdAt);
+    shop.advanceClock(1000);
+    buy(shop, { items: { [armchair]: 1 } });
+    expect(await resolveUnconfirmedOrder()).toBe(true);
+    expect(navigate).toHaveBeenCalledWith('Thanks');
+  },
+);

@@ -1,3 +1,4 @@
+import { parseDate } from '#/core/format';
 import type { OrderListPage, TrackedShipment } from '#/core/records/orders';
 import { store } from '#/core/store';
 
@@ -34,10 +35,14 @@ export const getOrdersSince = (time?: string | null) =>
     const newestFirst = { sortBy: 'created_at', orderBy: 'desc' } as const;
     const page = { country, start: 0, limit: 20, range: '-12', ...newestFirst };
     const orders = (await fetchOrders(page))?.orderList ?? [];
-    return orders.filter(
-      ({ createdAt }) => !time || Date.parse(createdAt ?? '') >= Date.parse(time),
-    );
+    return orders.filter(({ createdAt }) => !isCertainlyOlder(createdAt, time));
   }, logErrorAs('GET_ORDER_LIST'));
+
+/** Dates may lack their time zone, so up to a day of difference proves nothing. Neither do unreadable dates. */
+const isCertainlyOlder = (date?: string, time?: string | null) =>
+  parseDate(date).getTime() + DAY < parseDate(time).getTime();
+
+const DAY = 24 * 60 * 60 * 1000;
 
 const fetchOrders = async (page: HistoryPage) =>
   ensureSuccess(

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, palette, toTimeUnits, useSecondsUntil, VelmoraText } from '#/components';
 import { PLP_OFFER_TIMER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import { parseDate } from '#/core/format';
 import type { PlpMetaData } from '#/core/records/listing';
 import { useTexts } from '#/core/settings';
 
@@ -23,8 +24,8 @@ const defaults = {
 /** Counts down to the start of a flash sale, then to its end. */
 export function FlashSaleTimer({ data }: { data: PlpMetaData }) {
   const texts = useTexts(SCREEN_NAME_PLP, PLP_OFFER_TIMER, defaults);
-  const untilStart = useSecondsUntil(Date.parse(data.flash_sale_starts ?? ''));
-  const untilEnd = useSecondsUntil(Date.parse(data.flash_sale_ends ?? ''));
+  const untilStart = useSecondsUntil(parseDate(data.flash_sale_starts).getTime());
+  const untilEnd = useSecondsUntil(parseDate(data.flash_sale_ends).getTime());
   if (Number.isNaN(untilStart + untilEnd)) return null;
 
   if (untilEnd <= 0) {

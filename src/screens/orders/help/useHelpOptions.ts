@@ -1,5 +1,6 @@
 import { MY_ORDERS } from '#/core/constants/componentKeys';
 import { CANCEL_ITEM_SCREEN, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import { parseDate } from '#/core/format';
 import { type ByCountry, useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
@@ -39,6 +40,4 @@ export function useHelpOptions({ status = '', orderDate }: HelpOptionsParams) {
 
 /** Orders without a date count as new. */
 export const isPlacedAfter = (date: string | undefined, cutoff: string) =>
-  (date === undefined ? Date.now() : parseTime(date)) > parseTime(cutoff);
-
-const parseTime = (date: string) => Date.parse(String(date).replace(' ', 'T'));
+  (date === undefined ? new Date() : parseDate(date)) > parseDate(cutoff);

@@ -9,6 +9,7 @@ import {
   escapeHtml,
   isolateBidi,
   isolateLtr,
+  parseDate,
   truncateString,
 } from '#/core/format';
 import type { DeliveryEstimate } from '#/core/records/catalogue';
@@ -86,7 +87,7 @@ export function ExpressDelivery() {
 /** Counts down to the time until which the estimate is valid. */
 function EstimatedTime({ estimate }: { estimate: DeliveryEstimate }) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE, deliveryEstimateTexts);
-  const secondsLeft = Math.max(0, useSecondsUntil(Date.parse(estimate.orderWithin ?? '')));
+  const secondsLeft = Math.max(0, useSecondsUntil(parseDate(estimate.orderWithin).getTime()));
   return <HtmlText html={formatDeliveryEstimate(estimate, texts, secondsLeft)} />;
 }
 

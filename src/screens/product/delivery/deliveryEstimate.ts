@@ -1,4 +1,4 @@
-import { formatOrdinalDate, isolateLtr, replaceVariables } from '#/core/format';
+import { formatOrdinalDate, isolateLtr, parseDate, replaceVariables } from '#/core/format';
 import type { DeliveryEstimate } from '#/core/records/catalogue';
 
 const small = (html: string) => `<div style="font-size:12px;line-height:16px">${html}</div>`;
@@ -50,6 +50,6 @@ export function formatDeliveryEstimate(
 function formatDay(date: string | null, { tomorrow }: Texts) {
   const next = new Date();
   next.setDate(next.getDate() + 1);
-  const isTomorrow = date && new Date(date).toDateString() === next.toDateString();
+  const isTomorrow = parseDate(date).toDateString() === next.toDateString();
   return isTomorrow ? tomorrow : isolateLtr(formatOrdinalDate(date));
 }

@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { parseDate } from '#/core/format';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { Address } from '#/core/records/address';
 import type { ProductDetail } from '#/core/records/catalogue';
@@ -23,7 +24,7 @@ export function useDeliveryEstimate(product: ProductDetail, location: Address) {
     retry: retryUnlessRejected,
     // The estimate is only valid for orders placed until `orderWithin`.
     refetchInterval: ({ state }) => {
-      const remaining = Date.parse(state.data?.orderWithin ?? '') - Date.now();
+      const remaining = parseDate(state.data?.orderWithin).getTime() - Date.now();
       return remaining > 0 && remaining < DAY ? remaining : false;
     },
   });

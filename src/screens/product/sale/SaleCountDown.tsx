@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, palette, Timer, useSecondsUntil, VelmoraText } from '#/components';
 import { SALE_WIDGET_PDP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { parseDate } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { useProductPage } from '../page';
@@ -14,7 +15,8 @@ const defaults = { endingInLabel: 'Ending in' };
 export function SaleCountDown({ end }: { end: string }) {
   const { endingInLabel } = useTexts(SCREEN_NAME_PDP, SALE_WIDGET_PDP, defaults);
   const { product, changeVariant } = useProductPage();
-  const isOver = useSecondsUntil(Date.parse(end)) <= 0;
+  const endTime = parseDate(end).getTime();
+  const isOver = useSecondsUntil(endTime) <= 0;
   const reload = useEffectEvent(() => changeVariant(product));
   useEffect(() => {
     if (isOver) reload();
@@ -23,7 +25,7 @@ export function SaleCountDown({ end }: { end: string }) {
     <View style={styles.row}>
       <Icon name="clock" size={16} />
       <VelmoraText variant="T13">{endingInLabel}</VelmoraText>
-      <Timer expiryTimestamp={end} bgColor={palette.white} labelColor={palette.black_3} />
+      <Timer expiryTimestamp={endTime} bgColor={palette.white} labelColor={palette.black_3} />
     </View>
   );
 }

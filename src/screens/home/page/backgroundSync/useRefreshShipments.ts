@@ -4,6 +4,7 @@ import { useQuery } from '@tanstack/react-query';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useAppState } from '#/core/device';
+import { parseDate } from '#/core/format';
 import { filterObjectsByStatusCodes, statusMap } from '#/core/orders';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { TrackedShipment } from '#/core/records/orders';
@@ -43,7 +44,7 @@ export const getShipmentsToShow = (shipments: TrackedShipment[], days: number) =
   filterObjectsByStatusCodes(shipments, Object.keys(statusMap)).filter(
     ({ trackingInfo, deliveryDate }) =>
       !deliveryDate ||
-      Date.parse(deliveryDate) + days * DAY > Date.now() ||
+      parseDate(deliveryDate).getTime() + days * DAY > Date.now() ||
       // Overdue shipments stay until they’re delivered.
       !trackingInfo?.some(({ statusCode }) => statusCode === 'delivered'),
   );
