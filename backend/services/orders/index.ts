@@ -9,6 +9,7 @@ import {
   findOwnOrder,
   findOwnShipment,
   findShipment,
+  orderHistoryOf,
   orders,
   ordersOf,
   storeOrdersOf,
@@ -35,7 +36,9 @@ export const ordersService = restService('orders', '/orders', {
     const months = Math.abs(Number(body.range)) || 12;
     const since = new Date(shop.now());
     since.setMonth(since.getMonth() - months);
-    const matches = findOwnOrders(context).filter(({ createdAt }) => new Date(createdAt) >= since);
+    const matches = orderHistoryOf(context, countryOf(context)).filter(
+      ({ createdAt }) => new Date(createdAt) >= since,
+    );
     const start = Number(body.start) || 0;
     const page = matches.slice(start, start + (Number(body.limit) || 5));
     return {

@@ -21,18 +21,23 @@ export const tokenOf = ({ id }: Order): string => Buffer.from(id).toString('base
 export const findOrderByToken = (shop: Shop, token: string): Order | undefined =>
   orders(shop).get(Buffer.from(token, 'base64').toString());
 
-const placedOrders = (shop: Shop) =>
-  [...orders(shop).values()]
-    .filter(({ state }) => state === 'placed')
-    .toSorted((a, b) => b.createdAt.localeCompare(a.createdAt));
+const newestFirst = (shop: Shop) =>
+  [...orders(shop).values()].toSorted((a, b) => b.createdAt.localeCompare(a.createdAt));
 
-/** Newest first, without purchases in stores. */
-export function ordersOf(caller: Caller, country: Country): Order[] {
+const isPlaced = ({ state }: Order) => state === 'placed';
+
+const placedOrders = (shop: Shop) => newestFirst(shop).filter(isPlaced);
+
+/** Newest first, without purchases in stores. Includes orders that haven’t been paid. */
+export function orderHistoryOf(caller: Caller, country: Country): Order[] {
   const { _id } = requireCustomer(caller);
-  return placedOrders(caller.shop).filter(
-    (order) => order.customerId === _id && order.country === country && !order.isFromStore,
+  return newestFirst(caller.shop).filter(
+    (order) => isOwner(_id, order) && order.country === country && !order.isFromStore,
   );
 }
+
+export const ordersOf = (caller: Caller, country: Country): Order[] =>
+  orderHistoryOf(caller, country).filter(isPlaced);
 
 /** Purchases in stores are matched by mobile number. */
 export const storeOrdersOf = (shop: Shop, mobile: string, country: Country): Order[] =>
@@ -43,7 +48,9 @@ export const storeOrdersOf = (shop: Shop, mobile: string, country: Country): Ord
 
 export const findOwnOrder = (caller: Caller, reference: string): Order | undefined => {
   const { _id } = requireCustomer(caller);
-  return findOrder(caller.shop, (order) => order.reference === reference && isOwner(_id, order));
+  return newestFirst(caller.shop).find(
+    (order) => order.reference === reference && isOwner(_id, order),
+  );
 };
 
 const isOwner = (customerId: string, order: Order) => order.customerId === customerId;

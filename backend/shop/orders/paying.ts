@@ -53,6 +53,7 @@ export function release(shop: Shop, order: Order) {
   settle(shop, order, -1);
   const cart = cartById(shop, order.cartId);
   if (cart) reopenCart(cart);
+  for (const shipment of order.shipments) shipment.status = 'Canceled';
 }
 
 function settle(shop: Shop, order: Order, direction: 1 | -1) {
