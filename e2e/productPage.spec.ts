@@ -1,5 +1,6 @@
 import { completeSignIn } from './customer';
 import { expect, test } from './fixtures';
+import { button } from './page';
 
 const armchair = 'Noor Accent Armchair, Mustard';
 
@@ -14,6 +15,20 @@ test('a shared link opens the product', async ({ page, context, baseURL }) => {
   const friend = await context.newPage();
   await friend.goto(link);
   await expect(friend.getByRole('heading', { name: armchair })).toBeVisible();
+});
+
+test('a product opened from a list has all its sections, also after a reload', async ({ page }) => {
+  const sections = ['10% off your order', 'Product details', 'Description', 'Care and returns'];
+  await page.goto('/ae/en/furniture/bedroom/beds');
+  for (const isCached of [false, true]) {
+    if (isCached) await page.reload();
+    await button(page, 'Layla Upholstered Bed, Oatmeal').click();
+    for (const section of sections) await expect(button(page, section)).toBeVisible();
+    await expect(page.getByText('Solid wood, woven fabric')).toBeVisible();
+    await expect(page.getByText('5 years')).toBeVisible();
+    await expect(page.getByText('Rotate it to see it from every angle.')).toBeVisible();
+    await page.goBack();
+  }
 });
 
 test('a product is added to the wishlist after a guest signs in', async ({ page }) => {
