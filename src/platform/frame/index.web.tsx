@@ -1,4 +1,6 @@
-import { type CSSProperties, type ReactNode, useSyncExternalStore } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
+
+import { createObservable } from '#/platform/observable';
 
 import type { FrameSize } from './index';
 
@@ -7,14 +9,16 @@ const MAX_PHONE_WIDTH = 500;
 const phoneSize = { width: 390, height: 844 };
 const CORNER_RADIUS = 28;
 
-let size = measure();
+const frameSize = createObservable(measure());
+window.addEventListener('resize', () => frameSize.set(measure()));
 
-export const getFrameSize = () => size;
+export const getFrameSize = () => frameSize.get();
 
-export const useFrameSize = () => useSyncExternalStore(subscribeToResize, getFrameSize);
+export const useFrameSize = () => frameSize.useValue();
 
 /** For overlays that cover the frame. */
-export const getFrameCornerRadius = () => (size.width < window.innerWidth ? CORNER_RADIUS : 0);
+export const getFrameCornerRadius = () =>
+  getFrameSize().width < window.innerWidth ? CORNER_RADIUS : 0;
 
 /** Uses plain HTML elements to keep the initial bundle small. */
 export function Frame({ children }: { children: ReactNode }) {
@@ -31,15 +35,6 @@ function measure(): FrameSize {
   return width > MAX_PHONE_WIDTH
     ? { width: phoneSize.width, height: Math.min(height, phoneSize.height) }
     : { width, height };
-}
-
-function subscribeToResize(onChange: () => void) {
-  const handleResize = () => {
-    size = measure();
-    onChange();
-  };
-  window.addEventListener('resize', handleResize);
-  return () => window.removeEventListener('resize', handleResize);
 }
 
 const pageStyle: CSSProperties = {
