@@ -110,8 +110,9 @@ function syncHistory(container: Container) {
       history.pushState(entry, '');
       go(-1);
     }
+    // Otherwise, the payment page may still be loading.
+    if (isPaymentPageAhead) paymentTab?.forgetPaymentPage();
     isPaymentPageAhead = false;
-    paymentTab?.forgetPaymentPage();
   }
 
   function handlePopState() {
@@ -128,12 +129,15 @@ function syncHistory(container: Container) {
     const isFirstScreen = entry?.stack.length === 1 && previous?.stack.length === 2;
     if (stepsBack !== 1 || !isFirstScreen || previous.stack[1]!.depth > entry!.stack[0]!.depth) {
       openEntry();
-      // Firefox skips the second entry if the first tap has opened another screen.
-      if (entry?.stack.length === 1 && stepsBack > 1) go(1);
+    } else if (container.canGoBack()) {
+      container.goBack();
+      update();
+    } else {
+      setTimeout(() => history.back()); // Chromium may ignore it during this event.
       return;
     }
-    if (container.canGoBack()) container.goBack();
-    else setTimeout(() => history.back()); // Chromium may ignore it during this event.
+    // The first screen needs its second entry, which Firefox skips if the first tap has opened another screen.
+    if (entry?.stack.length === 1 && (isFirstScreen || stepsBack > 1)) go(1);
   }
 
   /** Opens the screens of the current entry. */
