@@ -6,6 +6,7 @@ import { findMethod } from '../cart/paymentMethods';
 import { refundToBalance, balanceTypes, findBalanceAccount } from '../cart/balances';
 import { deductStock } from '../catalogue';
 import { formatMoney } from '../money';
+import type { MinorUnits } from '../money';
 import { send } from '../outbox';
 import { schedule } from '../state';
 import type { Shop } from '../state';
@@ -48,7 +49,7 @@ function confirm(shop: Shop, order: Order) {
 /** Returns stock and balances, refunds the payment, and reopens the cart. */
 export function release(shop: Shop, order: Order) {
   if (order.state === 'released') return;
-  if (isPaid(order)) refund(shop, order);
+  if (isPaid(order)) refund(shop, order, balanceOf(order.payment));
   order.state = 'released';
   settle(shop, order, -1);
   const cart = cartById(shop, order.cartId);
@@ -80,12 +81,11 @@ export function receivePayment(shop: Shop, order: Order) {
     order: order.reference,
   });
   if (order.state === 'unpaid') confirm(shop, order);
-  else refund(shop, order);
+  else refund(shop, order, sumOf(order.bill));
 }
 
-function refund(shop: Shop, order: Order) {
-  const { payment, bill, reference, country } = order;
-  const amount = sumOf(bill);
+function refund(shop: Shop, order: Order, amount: MinorUnits) {
+  const { payment, reference, country } = order;
   addTransaction(shop, payment, { amount: -amount, type: 'refunded', order: reference });
   const total = formatMoney(amount, country);
   const messages = {

@@ -2,7 +2,8 @@ import { Linking } from 'react-native';
 
 import { isAppLink, isExternalAppLink, isNavigableLink, isWebPage } from './schemes';
 
-export { isPaymentReturn, isWebPage, toAppLink } from './schemes';
+export { isPaymentReturn } from './paymentReturn';
+export { isWebPage, toAppLink } from './schemes';
 
 /** Incoming deep links, and links to other apps. */
 export const links = {

@@ -1,6 +1,8 @@
-import { isAppLink, isExternalAppLink, isPaymentReturn, isWebPage } from './schemes';
+import { isPaymentReturn } from './paymentReturn';
+import { isAppLink, isExternalAppLink, isWebPage } from './schemes';
 
-export { isPaymentReturn, isWebPage, toAppLink } from './schemes';
+export { isPaymentReturn } from './paymentReturn';
+export { isWebPage, toAppLink } from './schemes';
 
 const isAppPage = (url: string) => /^\/(shop\/|$)/.test(new URL(url).pathname);
 

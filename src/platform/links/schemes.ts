@@ -18,8 +18,4 @@ export const toAppLink = (url: string) =>
 /** The redirect after signing in with a provider. Contains credentials, so it’s never treated as a link. */
 export const SIGN_IN_REDIRECT_URI = 'dovuziroroz://sign-in';
 
-/** Payment providers return to these URLs of the website. */
-export const isPaymentReturn = (url: string) =>
-  /^https?:.*(\/order\/(success|failure)|[?&](do=restore|status=(success|failure)))\b/i.test(url);
-
 export const isNavigableLink = (link: string) => !link.startsWith(SIGN_IN_REDIRECT_URI);

@@ -1,3 +1,5 @@
+import { isPaymentReturn } from '#/platform/links/paymentReturn';
+
 import type { PaymentTab } from './types';
 
 export type { PaymentTab } from './types';
@@ -21,12 +23,8 @@ const departure: Departure | null = JSON.parse(sessionStorage.getItem(DEPARTURE_
 
 const isAtDeparture = !!departure && window.history.state?.id === departure.entry.id;
 
-/** Providers return to these URLs. Restored and reloaded pages of the app have a state. */
-const isProviderReturn =
-  !window.history.state &&
-  /\/order\/(success|failure)\b|[?&](do=restore|status=(success|failure))\b/.test(
-    window.location.pathname + window.location.search,
-  );
+/** Restored and reloaded pages of the app have a state. */
+const isProviderReturn = !window.history.state && isPaymentReturn(window.location.href);
 
 /**
  * The URL that the provider has returned to, until the browser is back at the departure. In local storage, because a

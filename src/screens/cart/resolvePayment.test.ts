@@ -58,13 +58,16 @@ async function openPaymentPage(paymentMethodCode = 'tabby') {
   return getLastPayment(orderToken);
 }
 
-async function openGiftCardPaymentPage() {
+async function openGiftCardPaymentPage(paymentCode = 'payfort') {
   const recipientInfo = { name: 'Sara', email: 'sara@example.com', deliveryDateTime: '' };
-  const { data: orderToken } = await placeOrderGiftCard({
-    giftCards: [{ sku: skuOf('gift-card', 'gold'), recipientInfo }],
-    buyerInfo: { firstName: 'Huda', email: 'huda@example.com', mobileNumber: '551234567' },
-    paymentMode: 'payfort',
-  });
+  const { data: orderToken } = await placeOrderGiftCard(
+    {
+      giftCards: [{ sku: skuOf('gift-card', 'gold'), recipientInfo }],
+      buyerInfo: { firstName: 'Huda', email: 'huda@example.com', mobileNumber: '551234567' },
+      paymentMode: 'payfort',
+    },
+    paymentCode,
+  );
   return getLastPayment(orderToken ?? '');
 }
 

@@ -56,11 +56,10 @@ const PLACE_GIFT_CARD_ORDER = cartGraphql(`
 type GiftCardOrder = VariablesOf<typeof PLACE_GIFT_CARD_ORDER>['input'];
 
 /** Gift cards are ordered separately, without a cart. */
-export const placeOrderGiftCard = (input: GiftCardOrder) =>
+export const placeOrderGiftCard = (input: GiftCardOrder, paymentCode: string) =>
   toResult(async () => {
     const { placeGiftCardOrder: order } = await sendCartRequest(PLACE_GIFT_CARD_ORDER, { input });
     if (!order?.token) throw new RejectedError();
-    const paymentCode = input.paymentMode ?? '';
     await registerOrder({ orderToken: order.token, paymentCode, isGiftCard: true });
     return order.token;
   }, logError);

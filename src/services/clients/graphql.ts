@@ -101,9 +101,14 @@ async function send<Data>(
       timeoutMs: getTimeout(body),
     },
   ).catch(readErrorResponse<Data>);
-  if (response?.errors?.some(isUnauthorized)) handleUnauthorized(serviceHeaders);
+  const isRejected = response?.errors?.some(isUnauthorized);
+  if (isRejected && !operationsWithPassword.includes(request.operationName ?? ''))
+    handleUnauthorized(serviceHeaders);
   return response ?? {};
 }
+
+/** These may also be rejected because the password or the code is wrong. */
+const operationsWithPassword = ['CHANGE_PASSWORD', 'UPDATE_CUSTOMER_PROFILE'];
 
 /** GraphQL errors may come with an HTTP error status. */
 function readErrorResponse<Data>(failure: unknown): GraphqlResponse<Data> {

@@ -181,8 +181,10 @@ describe('a signed-in customer', () => {
     },
   );
 
-  test('is signed out if the token has expired', async () => {
-    faults.set({ service: 'customer', kind: 'refuse', message: unauthorized, times: 1 });
+  test('is signed out if the token has expired, but not if the password is wrong', async () => {
+    faults.set({ service: 'customer', kind: 'refuse', message: unauthorized, times: 2 });
+    await changePassword({ oldPassword: 'wrong', newPassword: 'another one 2' });
+    expect(auth().authToken).toBeTruthy();
     expect((await getCustomerProfile()).success).toBe(false);
     expect(auth()).toMatchObject({ isGuest: true });
     expect(auth().userProfile).toBeUndefined();

@@ -23,13 +23,16 @@ export async function placeGiftCardOrder(
     isGiftCard: true,
   });
   const { firstName, lastName, email, mobile } = order.contact;
-  const { data: orderToken, error } = await placeOrderGiftCard({
-    giftCards: [toGiftCardInput(order)],
-    buyerInfo: { firstName, lastName, email, mobileNumber: mobile },
-    // The service only accepts this mode, whichever provider charges the card.
-    paymentMode: PAYMENT_TYPE_PAYFORT,
-    additionalInfo: JSON.stringify({ deviceTracking }),
-  });
+  const { data: orderToken, error } = await placeOrderGiftCard(
+    {
+      giftCards: [toGiftCardInput(order)],
+      buyerInfo: { firstName, lastName, email, mobileNumber: mobile },
+      // The service only accepts this mode, whichever provider charges the card.
+      paymentMode: PAYMENT_TYPE_PAYFORT,
+      additionalInfo: JSON.stringify({ deviceTracking }),
+    },
+    paymentCode,
+  );
   if (!orderToken) return void errorToast(error?.message);
   void getOrderData(orderToken);
   return orderToken;
