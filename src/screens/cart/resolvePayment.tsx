@@ -137,7 +137,7 @@ const ownTexts = {
   },
 };
 
-/** Customers who have cancelled themselves only see what’s missing in their cart. */
+/** If the customer has cancelled the payment, only lists what’s missing in the cart. */
 function showPaymentFailure(
   { isGiftCard }: OrderPayment,
   { status, message }: PaymentResult,

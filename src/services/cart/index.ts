@@ -1,5 +1,4 @@
 export { findUnconfirmedOrder, clearUnconfirmedOrder } from './unconfirmedOrder';
-export { isCartNotFound } from './change';
 export { applyCardPromotion, applyCoupon, removeCoupon } from './coupons';
 export {
   calculateShipments,
@@ -28,7 +27,7 @@ export {
   validateGiftCard,
   validateGiftCardPin,
 } from './redemptions';
-export { cancelUnpaidOrder, restoreCart } from './restore';
+export { restoreCart } from './restore';
 export { addOrUpdateCard, deleteCards, getCards } from './savedCards';
 export { getMissingSelections } from './selections';
 export { viewCart } from './viewCart';

@@ -22,13 +22,6 @@ const RESTORE_CART = cartGraphql(
   [cartOutput],
 );
 
-const requestCart = async (orderToken: string) =>
-  (await sendCartRequest(RESTORE_CART, { orderToken })).restoreCart;
-
-/** Cancels an order that was placed without a cart, such as a gift card. */
-export const cancelUnpaidOrder = (orderToken: string) =>
-  toResult(() => requestCart(orderToken), logErrorAs('RESTORE_CART'));
-
 /**
  * Restores the cart of an unpaid order. The service merges it with a customer’s current cart; a
  * guest’s carts are merged here.
@@ -46,7 +39,7 @@ export async function restoreCart(orderToken: string): Promise<ResultRecord<Cart
 async function reopenCart(orderToken: string) {
   const isCurrentSession = createSessionCheck();
   const { authToken: customer, country } = store.getState().auth;
-  const cart = await requestCart(orderToken);
+  const { restoreCart: cart } = await sendCartRequest(RESTORE_CART, { orderToken });
   if (!cart) throw new RejectedError('The service returned no cart');
   // The payment stays pending, so its cart is restored once the customer is back in that country.
   if (country !== store.getState().auth.country)
