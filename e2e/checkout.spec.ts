@@ -50,7 +50,9 @@ test('a customer orders with a coupon and a delivery time, and finds the order i
   expect(operations).toContain('PLACE_ORDER');
   expect(operations).not.toContain('CALCULATE_SHIPMENTS');
   // The order has enabled the delivery review prompt again.
-  await page.evaluate(() => localStorage.setItem('DELIVERY_REVIEW', '{"isEnable":false,"count":0}'));
+  await page.evaluate(() =>
+    localStorage.setItem('DELIVERY_REVIEW', '{"isEnable":false,"count":0}'),
+  );
   await page.reload();
   const number = /AE\d+/.exec((await page.getByText(/AE\d+/).first().textContent()) ?? '')?.[0];
   await page.getByRole('button', { name: 'CONTINUE SHOPPING' }).click();
