@@ -28,7 +28,7 @@ const texts = {
   },
 };
 
-/** For gift cards, which have no items to get back. */
+/** For gift cards and cancelled orders, which have no items to get back. */
 export function showUnfinishedPaymentToast() {
   const { title, paid } = texts[store.getState().auth.language];
   warningToast(`${title}. ${paid}`);

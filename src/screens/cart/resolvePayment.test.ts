@@ -104,7 +104,7 @@ test.each([
   ['tabby', undefined, undefined],
 ])('%s: an order is cancelled after returning to %s', async (code, path, message) => {
   const { id, order } = await openPaymentPage(code);
-  expect(await returnFromPaymentPage(id, path)).toBe('unpaid');
+  expect(await returnFromPaymentPage(id, path)).toBeUndefined();
   expect(order.state).toBe('released');
   expect(getItemCount()).toBe(1);
   if (message) expect(getToast()).toContain(message);
@@ -113,13 +113,13 @@ test.each([
 
 test('a gift card is confirmed or declined without a cart', async () => {
   const { id, order } = await openGiftCardPaymentPage();
-  expect(await returnFromPaymentPage(id, '/order/failure')).toBe('unpaid');
+  expect(await returnFromPaymentPage(id, '/order/failure')).toBeUndefined();
   expect(getToast()).toContain('You haven’t been charged.');
   expect(getToast()).not.toContain('cart');
   expect(order.state).toBe('unpaid');
 
   const next = await openGiftCardPaymentPage();
-  expect(await returnFromPaymentPage(next.id, '/return?status=success')).toBe('unknown');
+  expect(await returnFromPaymentPage(next.id, '/return?status=success')).toBeUndefined();
   expect(getToast()).toContain('hasn’t been confirmed');
   expect(await returnFromPaymentPage(next.id, '/order/success')).toBe('paid');
 });
@@ -161,20 +161,32 @@ test('paying after the order was cancelled shows its current status, and keeps t
   expect(getItemCount()).toBe(1);
 });
 
+test('a payment that can’t be verified after its order was cancelled keeps the cart', async () => {
+  const { id } = await openPaymentPage('tap');
+  await restoreUnfinishedOrder();
+  faults.set({ service: 'orders', kind: 'down' });
+  expect(await returnFromPaymentPage(id, successPaths.tap)).toBeUndefined();
+  expect(getToast()).toContain('hasn’t been confirmed');
+  expect(getItemCount()).toBe(1);
+});
+
 test('payments are resolved after an outage', async () => {
   const { id, order } = await openPaymentPage('tap');
   receivePayment(shop, order);
   faults.set({ service: 'orders', kind: 'down' });
   expect(await returnFromPaymentPage(id, successPaths.tap)).toBe('unknown');
   expect(navigate.mock.calls).toEqual([['My Cart']]);
+  // Two open carts would check the payment forever if each check notified the other tab.
+  const update = jest.spyOn(ORDER_PAYMENTS, 'update');
   expect(await restoreUnfinishedOrder()).toBe('unknown');
+  expect(update).not.toHaveBeenCalled();
   faults.clear();
   expect(await checkUnfinishedPayment()).toBe('paid');
   expect(order.state).toBe('placed');
 
   const declined = await openPaymentPage();
   faults.set({ service: 'cart', kind: 'down' });
-  expect(await returnFromPaymentPage(declined.id, '/order/failure')).toBe('unpaid');
+  expect(await returnFromPaymentPage(declined.id, '/order/failure')).toBe('unknown');
   expect(getToast()).toContain('try again');
   faults.clear();
   expect(await checkUnfinishedPayment()).toBe('unknown');
@@ -192,9 +204,8 @@ test.each<[string, () => Promise<unknown>]>([
     await signInAs('layla@example.com');
     const { id, order } = await openPaymentPage();
     await changeSession();
-    expect(await returnFromPaymentPage(id, '/order/failure?msg=Declined')).toBe('unpaid');
+    expect(await returnFromPaymentPage(id, '/order/failure?msg=Declined')).toBeUndefined();
     expect(getToast()).toMatch(/Declined.*switch to the account and country/);
-    expect(await checkUnfinishedPayment()).toBeUndefined();
 
     receivePayment(shop, order);
     expect(await returnFromPaymentPage(id, '/order/success')).toBe('paid');

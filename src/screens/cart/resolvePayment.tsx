@@ -42,7 +42,7 @@ export async function resolvePayment(
   if (payment && status === 'paid') await confirmPayment(payment);
   else if (payment && status === 'unpaid')
     showPaymentFailure(payment, result, await restoreOrder(payment));
-  else if (payment?.isGiftCard) showUnfinishedPaymentToast();
+  else if (payment?.isGiftCard || payment?.outcome === 'cancelled') showUnfinishedPaymentToast();
   else {
     clearOrderedCart(payment?.cartId);
     navigate(SCREEN_NAME_MY_CART);
@@ -54,7 +54,7 @@ let checking: Promise<PaymentStatus | undefined> | undefined;
 
 /**
  * Checks the customer’s last payment if it has no result, for example because the app was closed. Only confirms a paid
- * order: nothing is cancelled without the customer’s decision. Returns undefined if there’s no such payment.
+ * order: nothing is cancelled without the customer’s decision. Returns undefined if no payment is unfinished.
  */
 export function checkUnfinishedPayment() {
   checking ??= checkPayments().finally(() => (checking = undefined));
@@ -62,8 +62,7 @@ export function checkUnfinishedPayment() {
 }
 
 async function checkPayments(): Promise<PaymentStatus | undefined> {
-  const status = await resolveReturn();
-  if (status) return status;
+  if ((await resolveReturn()) === 'paid') return 'paid';
   const payment = await findUnfinishedPayment();
   if (!payment) return undefined;
   const isPaid = (await checkPayment(payment, { status: 'unknown' })) === 'paid';

@@ -24,7 +24,8 @@ export async function checkPayment(
   if (outcome === 'paid' || (status === 'success' && !mustVerify)) return 'paid';
   const { data: isPaid } = await paymentVerification({ ...payment, transactionId });
   if (isPaid) return 'paid';
-  if (transactionId) await updateOrderPayment(orderToken, { transactionId });
+  if (transactionId !== payment.transactionId)
+    await updateOrderPayment(orderToken, { transactionId });
   const hasNoAnswer = mustVerify && isPaid === null;
   return status === 'unknown' || (status !== 'failure' && hasNoAnswer) ? 'unknown' : 'unpaid';
 }
