@@ -519,6 +519,23 @@ describe('an unpaid order', () => {
     expect([order.state, balanceOf(order.payment)]).toEqual(['released', 0]);
   });
 
+  test('refunds an item only once if it’s cancelled before the rest of the paid order', () => {
+    const shop = createShop();
+    const stockBefore = stockOf(shop, skus.sofa, 'ae');
+    const items = { [skus.sofa]: 1, [skus.desk]: 1 };
+    const order = buy(shop, { items, payment: 'payfort', ...everything });
+    const balance = totalBalance(shop, order);
+    receivePayment(shop, order);
+    const shipment = order.shipments.find(({ lines }) => lines[0]?.sku === skus.sofa)!;
+    const request = { reason: '', resolution: 'wallet' } as const;
+    cancelLine(shop, { order, shipment }, shipment.lines[0], request);
+    for (let step = 0; step < 2; step += 1) advanceOrder(shop, order.reference);
+    release(shop, order);
+    const refunded = totalBalance(shop, order) - balance - balanceOf(order.payment);
+    expect(refunded).toBe(-sumOf(order.bill, ...balanceTypes));
+    expect(stockOf(shop, skus.sofa, 'ae')).toBe(stockBefore);
+  });
+
   test('earns points on delivery', () => {
     const { shop, order } = placeUnpaidOrder();
     const points: BalanceAccount = layla(shop).loyalty!;

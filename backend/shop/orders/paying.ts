@@ -10,8 +10,10 @@ import type { MinorUnits } from '../money';
 import { send } from '../outbox';
 import { schedule } from '../state';
 import type { Shop } from '../state';
+import { hasReached } from './claims';
 import { linesOf } from './order';
 import type { Order } from './order';
+import type { Refund } from './refunds';
 import { isFullyCancelled, advanceShipment } from './shipmentStatus';
 
 /** Reserves stock and balances. */
@@ -49,7 +51,7 @@ function confirm(shop: Shop, order: Order) {
 /** Returns stock and balances, refunds the payment, and reopens the cart. */
 export function release(shop: Shop, order: Order) {
   if (order.state === 'released') return;
-  if (isPaid(order)) refund(shop, order, balanceOf(order.payment));
+  if (isPaid(order)) refund(shop, order, sumOf(order.bill) - refundedFrom(order, 'method'));
   order.state = 'released';
   settle(shop, order, -1);
   const cart = cartById(shop, order.cartId);
@@ -60,15 +62,26 @@ export function release(shop: Shop, order: Order) {
 function settle(shop: Shop, order: Order, direction: 1 | -1) {
   const { bill, country, reference } = order;
   if (!order.giftCards) {
-    for (const { sku, qty } of linesOf(order)) deductStock(shop, sku, country, direction * qty);
+    for (const { sku, qty, cancellation } of linesOf(order)) {
+      const isReturned = cancellation && hasReached(cancellation, 'cancelapproved');
+      if (!isReturned) deductStock(shop, sku, country, direction * qty);
+    }
   }
   for (const type of balanceTypes) {
-    const amount = sumOf(bill, type);
+    const amount = sumOf(bill, type) + refundedFrom(order, type);
     const account = findBalanceAccount(shop, type, order);
     if (direction < 0) refundToBalance(shop, type, order, -amount);
     else if (account) addTransaction(shop, account, { amount, type: 'paid', order: reference });
   }
 }
+
+/** The amount already refunded for cancelled items. */
+const refundedFrom = (order: Order, source: Refund['source']): MinorUnits =>
+  linesOf(order)
+    .flatMap(({ cancellation }) =>
+      cancellation && hasReached(cancellation, 'refundcredited') ? cancellation.refunds : [],
+    )
+    .reduce((sum, refund) => (refund.source === source ? sum + refund.amount : sum), 0);
 
 /**
  * Confirms the order. Refunds a duplicate payment, or one for a released order: its items may be
@@ -85,6 +98,7 @@ export function receivePayment(shop: Shop, order: Order) {
 }
 
 function refund(shop: Shop, order: Order, amount: MinorUnits) {
+  if (amount <= 0) return;
   const { payment, reference, country } = order;
   addTransaction(shop, payment, { amount: -amount, type: 'refunded', order: reference });
   const total = formatMoney(amount, country);
