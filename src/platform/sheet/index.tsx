@@ -14,6 +14,7 @@ import { useDrag } from '#/platform/gestures';
 import { KeyboardAvoidingView, SkipLink } from '#/platform/keyboard';
 import { nativeDriver, usePresence } from '#/platform/motion';
 import { Overlay } from '#/platform/overlay';
+import { getContrastOutline } from '#/platform/press';
 
 import { useScrollToFocusedInput } from './useScrollToFocusedInput';
 
@@ -146,7 +147,13 @@ function Panel(props: PanelProps) {
       </Animated.View>
       <Animated.View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[styles.panel, { maxHeight }, style, { transform: [{ translateY }] }]}
+        style={[
+          styles.panel,
+          getContrastOutline(styles.panel),
+          { maxHeight },
+          style,
+          { transform: [{ translateY }] },
+        ]}
       >
         <View {...headerDrag} style={styles.handle}>
           {closeOnDrag && <View style={styles.grip} />}

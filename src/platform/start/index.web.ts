@@ -52,8 +52,8 @@ function preparePage() {
 /**
  * Hides scrollbars, like on phones. Safari only supports `scrollbar-width` from version 18.2.
  *
- * Windows contrast themes replace all background colours, but no icon colours. Selected options, pagination dots,
- * progress bars, and black and white icons have to remain visible.
+ * Windows contrast themes replace all background colours, but no icon colours. Selected options and their icons,
+ * pagination dots, progress bars, and black and white icons have to remain visible.
  */
 const pageStyle = `
   body { margin: 0 }
@@ -63,5 +63,6 @@ const pageStyle = `
     [aria-checked=true], [aria-selected=true], [aria-pressed=true] { background-color: Highlight !important }
     div:empty:not(:only-child), [role=progressbar] > div { forced-color-adjust: none }
     svg :is([stroke="#333333"], [stroke="#FFFFFF"]) { stroke: CanvasText }
-    svg :is([fill="#333333"], [fill="#FFFFFF"]) { fill: CanvasText }
+    svg :is([fill="#333333"], [fill="#FFFFFF"]):not(rect) { fill: CanvasText }
+    :is([aria-checked=true], [aria-selected=true], [aria-pressed=true]) :is(img, svg) { background-color: Canvas }
   }`;

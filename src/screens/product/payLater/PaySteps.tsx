@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { palette, useLanguage, VelmoraText } from '#/components';
 import { Image } from '#/platform/image';
@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 25,
-  },
+    // The icons are white, and would be invisible in Windows contrast themes.
+    forcedColorAdjust: 'none',
+  } as ViewStyle,
   icon: { width: 24, height: 24 },
 });
