@@ -83,6 +83,16 @@ test('leaving the payment page restores the cart, unless the customer may have p
   expect(orders.map(({ state }) => state)).toEqual(['released', 'released', 'released', 'placed']);
 });
 
+test('an order paid with OmanNet is confirmed', async ({ page, backend }) => {
+  await page.addInitScript(() => localStorage.setItem('countryCode', 'om'));
+  const yousef = { customer: 'yousef@example.com', items };
+  await openAsReturningCustomer(page, backend, '/shop/checkout', yousef);
+  await page.getByRole('radio', { name: 'OmanNet' }).click();
+  await button(page, 'PLACE ORDER').click();
+  await button(page, 'Approve').click();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
+});
+
 for (const { history, length } of [
   { history: 'a short history', length: 0 },
   { history: 'a full history', length: 50 },

@@ -72,8 +72,8 @@ export function returnToCheckout(): boolean {
     return false;
   }
   const returnUrl = new URL(window.location.href);
-  // The token gives access to the order, and isn’t needed here.
-  returnUrl.searchParams.delete('token');
+  // The token gives access to the order, and isn’t needed here. Its name may identify a successful payment.
+  if (returnUrl.searchParams.has('token')) returnUrl.searchParams.set('token', '');
   localStorage.setItem(RETURN_KEY, returnUrl.href);
   history.go(-steps);
   return true;
