@@ -10,8 +10,8 @@ export interface PaymentResult {
   transactionId?: string;
 }
 
-/** The result of a charge request that has failed. */
+/** The result of a charge request that has failed. Unless it was refused, the customer may have been charged. */
 export const toFailedCharge = ({ status = 500, message }: ActionError): PaymentResult => ({
-  status: status < 500 ? 'failure' : 'unknown',
+  status: status >= 400 && status < 500 ? 'failure' : 'unknown',
   message,
 });

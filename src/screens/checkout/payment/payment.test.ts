@@ -178,6 +178,7 @@ describe('Apple Pay', () => {
   test.each<[string, string, Fault | undefined, 'unknown' | 'unpaid']>([
     ['a declined card', 'Visa 0002', undefined, 'unpaid'],
     ['a charge with a lost response', 'Visa 1111', { ...applePayFault, kind: 'lost' }, 'unknown'],
+    ['an unreadable response', 'Visa 1111', { ...applePayFault, kind: 'nonsense' }, 'unknown'],
   ])(
     'the order is restored to the cart, unless it may be paid: %s',
     async (_case, card, fault, outcome) => {
