@@ -402,7 +402,7 @@ test('a verified gift card can be applied only once, by the same customer', asyn
   await expect(second!()).rejects.toThrow('PIN');
 });
 
-test('restoring an unpaid order merges its items into the current cart only once', async () => {
+test('restoring an unpaid order replaces the customer’s cart only once', async () => {
   const customer = createSession('ae', layla);
   await customer.put(cushion, 5);
   await customer.set('setShippingAddress', withAddressIn('Dubai'));
@@ -411,7 +411,8 @@ test('restoring an unpaid order merges its items into the current cart only once
   expect((await customer.view()).items).toEqual([]);
   await customer.put(white, 1);
   const restore = () => customer.run(`restoreCart(orderToken: "${token}")`);
-  expect((await restore()).totalItems).toBe(6);
+  expect((await restore()).totalItems).toBe(5);
+  await customer.put(white, 1);
   expect((await restore()).totalItems).toBe(6);
   await customer.payBy('cashondelivery');
   await customer.order();
@@ -429,8 +430,8 @@ test('a guest’s unpaid order is restored to the customer’s cart after signin
 
   const customer = createSession('ae', layla);
   await customer.put(white, 1);
-  expect((await customer.run(restore)).totalItems).toBe(6);
-  expect((await customer.run(restore)).totalItems).toBe(6);
+  expect((await customer.run(restore)).totalItems).toBe(5);
+  expect((await customer.run(restore)).totalItems).toBe(5);
   await expect(guest.run(restore)).rejects.toThrow(NO_CART);
 });
 

@@ -8,7 +8,7 @@ import { release, reserve } from '../orders/paying';
 import { ApiError } from '../state';
 import type { Shop } from '../state';
 import type { Language } from '../types';
-import { CART_NOT_FOUND, cartById, findCart, mergeCarts } from '.';
+import { CART_NOT_FOUND, cartById, deleteOpenCart, findCart, mergeCarts } from '.';
 import type { Cart, CustomerContext } from '.';
 import { linesWithout, setCartLines } from './lines';
 import { availableQtyByLine } from './stock';
@@ -83,8 +83,8 @@ function requireEligibleCard({ coupons }: CartTotals, cardNumber: string) {
 }
 
 /**
- * Cancels an order, even if it’s paid, and restores its cart. A guest may have signed in since, so the order is
- * identified by its token.
+ * Cancels an order, even if it’s paid, and restores its cart, which replaces the customer’s current one. A guest may
+ * have signed in since, so the order is identified by its token.
  */
 export function restoreCart(customerContext: CustomerContext, token: string): Cart | undefined {
   const { shop } = customerContext;
@@ -94,10 +94,12 @@ export function restoreCart(customerContext: CustomerContext, token: string): Ca
     throw new ApiError(CART_NOT_FOUND);
   if (order.giftCards) throw new ApiError(text('This order has no cart', 'لا توجد سلة لهذا الطلب'));
 
+  const isRepeated = order.state === 'released';
   release(shop, order);
   // Guest carts aren’t moved to another country.
-  const isAbroad = !order.customerId && order.country !== customerContext.country;
-  if (!order.cartId || isAbroad) return undefined;
+  const isAbroad = order.country !== customerContext.country;
+  if (!order.cartId || (isAbroad && !order.customerId)) return undefined;
+  if (customerId && !isAbroad && !isRepeated) deleteOpenCart(shop, customerId);
   if (!customerId || order.customerId) return findCart(customerContext, order.cartId);
   dropLinesOrderedSince(shop, order, customerId);
   return mergeCarts(customerContext, order.cartId);

@@ -95,6 +95,9 @@ const findOpenCart = (shop: Shop, customerId: string) =>
     ({ isOrdered, isAwaitingMerge }) => !isOrdered && !isAwaitingMerge,
   );
 
+export const deleteOpenCart = (shop: Shop, customerId: string) =>
+  carts(shop).delete(findOpenCart(shop, customerId)?._id ?? '');
+
 /** Includes ordered carts. */
 const cartsOf = (shop: Shop, customerId?: string): Cart[] =>
   [...carts(shop).values()].filter((cart) => customerId && cart.customerId === customerId);

@@ -1,17 +1,25 @@
 import { getAssemblySellerIds, isFreeGift, isGiftOffered } from '#/core/cart';
+import { LAST_SEEN_CART } from '#/core/constants/storageKeys';
 import { cartGraphql } from '#/core/graphql';
 import { type CartItem, cartOutput, type CartOutput } from '#/core/records/cart';
+import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
 
 import { RejectedError, logErrorAs, toResult, type ResultRecord } from '../clients/result';
 import { createSessionCheck } from '../session';
-import { sendCartRequest, fetchCartWithErrors, enqueueCartChange } from './change';
+import {
+  enqueueCartChange,
+  fetchCartWithErrors,
+  getCurrentCartToken,
+  sendCartRequest,
+} from './change';
 import { applyCoupon } from './coupons';
 import { addEachToCart, toAddToCartItem } from './add';
 import { applyCartUpdate } from './applyCartUpdate';
 import { setSupplierIdsForAssemblyCharges } from './delivery';
 import { findLine, getItemQuantity } from './lines';
+import { showLostSelections } from './merge';
 import { updateGiftCardInformation } from './redemptions';
 import { viewCart } from './viewCart';
 
@@ -22,63 +30,81 @@ const RESTORE_CART = cartGraphql(
   [cartOutput],
 );
 
-/**
- * Restores the cart of an unpaid order. The service merges it with a customer’s current cart; a
- * guest’s carts are merged here.
- */
+/** Restores the cart of an unpaid order, and merges it with the current one. */
 export async function restoreCart(orderToken: string): Promise<ResultRecord<CartOutput>> {
   const { data, error } = await enqueueCartChange(() =>
     toResult(() => reopenCart(orderToken), logErrorAs('RESTORE_CART')),
   );
   if (error) return { success: false, data: null, error };
-  return data.newer
-    ? mergeInto(data.newer, data.cart)
-    : { success: true, data: data.cart, error: null };
+  const { cart, newer, replaced } = data;
+  if (newer) return mergeInto(newer, cart);
+  if (!replaced) return { success: true, data: cart, error: null };
+  const { data: merged } = await mergeInto(cart, replaced);
+  showLostSelections({ ...replaced, shipment: null }, merged ?? store.getState().cart.cartData);
+  return { success: true, data: merged ?? cart, error: null };
 }
 
-async function reopenCart(orderToken: string) {
+interface ReopenedCart {
+  cart: CartOutput;
+  /** The guest’s current cart, if it has items. */
+  newer?: CartOutput;
+  /** The customer’s previous cart, if it had items. The service may have replaced it. */
+  replaced?: CartOutput;
+}
+
+async function reopenCart(orderToken: string): Promise<ReopenedCart> {
   const isCurrentSession = createSessionCheck();
   const { authToken: customer, country } = store.getState().auth;
+  const current = await fetchCurrentItems();
   const { restoreCart: cart } = await sendCartRequest(RESTORE_CART, { orderToken });
   if (!cart) throw new RejectedError('The service returned no cart');
   // The payment stays pending, so its cart is restored once the customer is back in that country.
   if (country !== store.getState().auth.country)
     throw new Error('The country changed while the cart was being restored');
 
-  const { authToken, guestToken } = store.getState().auth;
-  if (!authToken && guestToken && guestToken !== cart._id) {
-    const newer = (await fetchCartWithErrors(guestToken)).data?.viewCart;
-    if (newer?.items?.length) {
-      applyCartUpdate(newer);
-      return { cart, newer };
-    }
+  const other = current && current._id !== cart._id && isCurrentSession() ? current : undefined;
+  if (!customer && other) {
+    applyCartUpdate(other);
+    return { cart, newer: other };
   }
   // If the guest has signed in meanwhile, this cart gets merged.
   if (!customer && cart._id) store.dispatch(setGuestToken(cart._id));
+  if (other) await LAST_SEEN_CART.remove().catch(logError);
   if (isCurrentSession()) applyCartUpdate(cart);
-  return { cart };
+  return { cart, replaced: other };
 }
 
-/** Adds what the newer cart lacks, so a retry after a failure adds nothing twice. */
-async function mergeInto(newer: CartOutput, restored: CartOutput) {
-  const { coupon, giftCard } = restored;
-  const lines = (restored.items ?? []).filter((line) => getStock(line) > 0);
+/** The current cart if it has items, or the displayed one if it can’t be loaded. */
+async function fetchCurrentItems(): Promise<CartOutput | undefined> {
+  const { auth, cart } = store.getState();
+  if (!auth.authToken && !auth.guestToken) return undefined;
+  const response = await fetchCartWithErrors(getCurrentCartToken()).catch(logError);
+  const current = response ? response.data?.viewCart : (cart.cartData as CartOutput);
+  return current?.items?.length ? current : undefined;
+}
+
+/** Adds what `cart` lacks, so a retry after a failure adds nothing twice. */
+async function mergeInto(cart: CartOutput, other: CartOutput) {
+  const { coupon, giftCard } = other;
+  const lines = (other.items ?? []).filter(
+    (line) => getStock(line) > 0 && getItemQuantity(line, cart) < (line.qty ?? 1),
+  );
   const results = await addLines(lines.filter((line) => !isFreeGift(line)));
-  // An item that is rejected has sold out, so the others are still restored.
+  // An item that is rejected has sold out, so the others are still added.
   const failure = results.find(({ error }) => error && !error.message);
   if (failure) return failure;
   // Free gifts come last, as the other items have to qualify for them.
   const { cartData } = store.getState().cart;
   await addLines(lines.filter((line) => isFreeGift(line) && isGiftOffered(cartData, line.sku)));
-  const assemblySellers = getAssemblySellerIds(restored).filter((id) =>
-    lines.some((line) => needsAssembly(line, id) && !findLine(line, newer)),
+  const assemblySellers = getAssemblySellerIds(other).filter((id) =>
+    lines.some((line) => needsAssembly(line, id) && !findLine(line, cart)),
   );
   if (assemblySellers.length > 0) {
     const selected = getAssemblySellerIds(store.getState().cart.cartData);
     await setSupplierIdsForAssemblyCharges({ ids: [...selected, ...assemblySellers] });
   }
-  if (coupon?.code && !newer.coupon?.code) await applyCoupon({ couponCode: coupon.code });
-  if (giftCard?.giftVoucherNumber && !newer.giftCard?.giftVoucherNumber) {
+  if (coupon?.code && !cart.coupon?.code) await applyCoupon({ couponCode: coupon.code });
+  if (giftCard?.giftVoucherNumber && !cart.giftCard?.giftVoucherNumber) {
     await updateGiftCardInformation(giftCard);
   }
   return viewCart();
