@@ -5,12 +5,9 @@ import { html, page } from '../../http/page';
 import type { RestContext } from '../../http/rest';
 import { sumOf } from '../../shop/bill';
 import { formatMoney } from '../../shop/money';
-import {
-  createPaymentPage,
-  findPaymentPage,
-  completePayment,
-  requireOrder,
-} from '../../shop/payments/pages';
+import { isPaid, receivePayment } from '../../shop/orders/paying';
+import { createPaymentPage, findPaymentPage, requireOrder } from '../../shop/payments/pages';
+import type { PaymentPage } from '../../shop/payments/pages';
 import { ApiError } from '../../shop/state';
 import type { Text } from '../../shop/types';
 
@@ -21,8 +18,6 @@ export function openPaymentPage(context: RestContext, orderToken: string, provid
   const { language } = requireOrder(shop, orderToken);
   return `${origin}/payments/pages/${id}?language=${language}`;
 }
-
-type Decision = 'approve' | 'decline' | 'cancel';
 
 /** Builds the path that a provider redirects to after the payment. */
 type ReturnPath = (order: string, problem?: { message: string; status: string }) => string;
@@ -63,17 +58,27 @@ const texts = {
   declined: text('The payment was declined', 'تم رفض عملية الدفع'),
   cancelled: text('You cancelled the payment', 'لقد ألغيت عملية الدفع'),
   expired: text('Your session has expired', 'انتهت صلاحية جلستك'),
-  late: text('This order can no longer be paid for', 'لم يعد هذا الطلب بانتظار الدفع'),
 };
+
+function returnToWebsite(
+  { provider, orderToken, websiteOrigin }: PaymentPage,
+  problem?: Parameters<ReturnPath>[1],
+) {
+  const toReturnPath = providers[provider]?.toReturnPath ?? toOrderPath;
+  return Response.redirect(`${websiteOrigin}/${toReturnPath(orderToken, problem)}`, 303);
+}
 
 /**
  * As strict as the real providers: their pages can’t be framed, and need a session cookie, which browsers block
- * in iframes.
+ * in iframes. A paid order isn’t charged again.
  */
 export const pageRoutes = {
   'GET /pages/:id': async ({ shop, request, params, language }: RestContext) => {
-    const { provider, orderToken } = findPaymentPage(shop, params.id);
-    const { bill, country, reference } = requireOrder(shop, orderToken);
+    const paymentPage = findPaymentPage(shop, params.id);
+    const { provider, orderToken } = paymentPage;
+    const order = requireOrder(shop, orderToken);
+    if (isPaid(order)) return returnToWebsite(paymentPage);
+    const { bill, country, reference } = order;
     const response = await page(
       { title: providers[provider]?.title[language] ?? provider, language, isBare: true },
       html`<form method="post">
@@ -97,17 +102,13 @@ export const pageRoutes = {
     const paymentPage = findPaymentPage(shop, params.id);
     if (parseCookies(request.headers.get('cookie') ?? '').session !== paymentPage.id)
       throw new ApiError(texts.expired, 403);
-    const problem = settle(body.answer as Decision);
-    const toReturnPath = providers[paymentPage.provider]?.toReturnPath ?? toOrderPath;
-    const path = toReturnPath(
-      paymentPage.orderToken,
-      problem && { message: texts[problem][language], status: problem },
-    );
-    return Response.redirect(`${paymentPage.websiteOrigin}/${path}`, 303);
-
-    function settle(decision: Decision) {
-      if (decision === 'approve') return completePayment(shop, paymentPage) ? undefined : 'late';
-      return decision === 'cancel' ? 'cancelled' : 'declined';
+    const order = requireOrder(shop, paymentPage.orderToken);
+    if (isPaid(order)) return returnToWebsite(paymentPage);
+    if (body.answer === 'approve') {
+      receivePayment(shop, order);
+      return returnToWebsite(paymentPage);
     }
+    const status = body.answer === 'cancel' ? 'cancelled' : 'declined';
+    return returnToWebsite(paymentPage, { message: texts[status][language], status });
   },
 };

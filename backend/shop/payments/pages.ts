@@ -3,7 +3,6 @@ import { randomUUID } from 'node:crypto';
 import { text } from '../../data/text';
 import { findOrderByToken } from '../orders';
 import type { Order } from '../orders/order';
-import { receivePayment } from '../orders/paying';
 import { defineState, ApiError } from '../state';
 import type { Shop } from '../state';
 
@@ -35,12 +34,4 @@ export function findPaymentPage(shop: Shop, id = ''): PaymentPage {
   const page = pages(shop).get(id);
   if (!page) throw new ApiError(text('This payment page has expired', 'صفحة الدفع هذه مغلقة'), 404);
   return page;
-}
-
-/** Returns whether the order accepted the payment. */
-export function completePayment(shop: Shop, { orderToken }: PaymentPage): boolean {
-  const order = requireOrder(shop, orderToken);
-  const wasUnpaid = order.state === 'unpaid';
-  receivePayment(shop, order);
-  return wasUnpaid;
 }

@@ -1,3 +1,5 @@
 /** Payment providers return to these URLs of the website. */
 export const isPaymentReturn = (url: string) =>
-  /^https?:.*(\/order\/(success|failure)|[?&](do=restore|status=(success|failure)))\b/i.test(url);
+  /^https?:.*(\/order\/(success|failure)|[?&](do=restore|\w*status=(success|failure)))\b/i.test(
+    url,
+  );

@@ -9,6 +9,8 @@ interface Departure {
   paymentId?: string;
   url: string;
   entry: Entry;
+  /** The customer has gone back from the payment page. The forward button still leads there. */
+  hasGoneBack?: boolean;
 }
 
 /** Its state, which the navigation has set: its position in the history, and the entries up to it. */
@@ -35,17 +37,16 @@ const RETURN_KEY = `paymentReturn ${departure?.paymentId}`;
 const getReturnUrl = () =>
   isProviderReturn ? window.location.href : (localStorage.getItem(RETURN_KEY) ?? undefined);
 
-/** The pages that the customer has opened since, which the browser keeps until the next tap. */
-const countPaymentPages = () => window.history.length - 1 - window.history.state.index;
-
 let paymentReturn =
   isAtDeparture || isProviderReturn
     ? {
         paymentId: departure?.paymentId,
         url: getReturnUrl(),
-        isCancelled: isAtDeparture && countPaymentPages() <= 1,
+        isReopened: departure?.hasGoneBack,
       }
     : undefined;
+
+if (isAtDeparture && !paymentReturn?.url) saveDeparture({ ...departure, hasGoneBack: true });
 
 /** Browsers keep about as many entries. From then on, positions in the history are unknown. */
 const MAX_HISTORY_LENGTH = 50;
@@ -79,6 +80,10 @@ export function returnToCheckout(): boolean {
   return true;
 }
 
+function saveDeparture(next: Departure) {
+  sessionStorage.setItem(DEPARTURE_KEY, JSON.stringify(next));
+}
+
 const forgetPaymentPage = () => sessionStorage.removeItem(DEPARTURE_KEY);
 
 const waitForPopState = () =>
@@ -89,8 +94,7 @@ const waitForPopState = () =>
 export const paymentTab: PaymentTab | undefined = {
   open(url, paymentId) {
     const { location, history } = window;
-    const nextDeparture: Departure = { paymentId, url: location.href, entry: history.state };
-    sessionStorage.setItem(DEPARTURE_KEY, JSON.stringify(nextDeparture));
+    saveDeparture({ paymentId, url: location.href, entry: history.state });
     location.assign(url);
     const restart = () => location.reload();
     const timer = setTimeout(restart, LOAD_TIMEOUT_MS);

@@ -20,6 +20,6 @@ interface PaymentReturn {
   paymentId?: string;
   /** Where the provider has redirected to. Missing if the customer has gone back. */
   url?: string;
-  /** The customer has only seen the first page of the provider, so nothing is paid. */
-  isCancelled?: boolean;
+  /** The customer has gone back to the website before, and may have paid by then. */
+  isReopened?: boolean;
 }

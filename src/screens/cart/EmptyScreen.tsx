@@ -1,23 +1,24 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CartHeader, Loader, MainButton, useLanguage, VelmoraText } from '#/components';
+import {
+  CartHeader,
+  Loader,
+  MainButton,
+  TransparantButton,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { MY_CART_EMPTY_SCREEN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { ORDER_PAYMENTS } from '#/core/constants/storageKeys';
-import { errorToast, logError } from '#/core/report';
 import { goHome } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useAsyncAction } from '#/core/useAsyncAction';
 import { Image } from '#/platform/image';
 import { SignInPrompt } from '#/screens/account/SignInPrompt';
-import type { PaymentStatus } from '#/services/payments/settle';
 
-import { checkUnfinishedPayment, restoreUnfinishedOrder } from './resolvePayment';
 import { UnfinishedPayment } from './UnfinishedPayment';
+import { useUnfinishedPayment } from './useUnfinishedPayment';
 
 const defaults = {
   header_label: 'My Cart',
@@ -47,36 +48,20 @@ export function EmptyScreen() {
     <>
       <CartHeader label={texts.header_label} isEmptyCartHeader={isEmpty} fromCart />
       {isUnfinished && (
-        <UnfinishedPayment
-          isRestoring={isRestoring}
-          onRestore={restore}
-          shopLabel={texts.button_label}
-        />
+        <View style={styles.message}>
+          <UnfinishedPayment isRestoring={isRestoring} onRestore={restore} />
+          <TransparantButton
+            buttonLabel={texts.button_label}
+            onPress={goHome}
+            extraStyle={styles.button}
+          />
+        </View>
       )}
       {!isUnfinished && isSessionExpired && <SignInPrompt message={sessionExpired[language]} />}
       {isEmpty && <EmptyCart {...texts} />}
       {status === 'checking' && !isSessionExpired && <Loader />}
     </>
   );
-}
-
-/** Only checks while the cart is focused, as a screen in front of it may be handling the payment. */
-function useUnfinishedPayment() {
-  const isFocused = useIsFocused();
-  const [status, setStatus] = useState<PaymentStatus | 'checking' | undefined>('checking');
-
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const check = () => void checkUnfinishedPayment().then(setStatus, logError);
-    check();
-    return ORDER_PAYMENTS.subscribe(check);
-  }, [isFocused]);
-
-  const [isRestoring, restore] = useAsyncAction(async () => {
-    if ((await restoreUnfinishedOrder()) === 'unknown') errorToast();
-    setStatus(await checkUnfinishedPayment());
-  });
-  return { status, isRestoring, restore };
 }
 
 const EmptyCart = ({ icon, title, description, button_label }: typeof defaults) => (

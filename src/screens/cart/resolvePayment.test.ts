@@ -1,5 +1,3 @@
-import { waitFor } from '@testing-library/react-native';
-
 import { ORDER_PAYMENTS, PURCHASED_CART } from '#/core/constants/storageKeys';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
@@ -77,9 +75,9 @@ async function getLastPayment(orderToken: string) {
 }
 
 /** Starts the website again. Without a path, the customer has gone back from the payment page. */
-function returnFromPaymentPage(paymentId?: string, path?: string) {
+function returnFromPaymentPage(paymentId?: string, path?: string, isReopened = false) {
   const url = path && `https://shop.test${path}`;
-  Object.assign(paymentTab!, { paymentReturn: { paymentId, url, isCancelled: !url } });
+  Object.assign(paymentTab!, { paymentReturn: { paymentId, url, isReopened } });
   return checkUnfinishedPayment();
 }
 
@@ -97,18 +95,36 @@ test.each(Object.entries(successPaths))(
   },
 );
 
-test.each([
-  ['tabby', '/order/failure?message=Declined', 'Declined'],
-  ['tap', '/return?status=failure&message=Declined', 'Declined'],
-  ['tap', successPaths.tap, 'you’ll get a refund'],
-  ['tabby', undefined, undefined],
-])('%s: an order is cancelled after returning to %s', async (code, path, message) => {
+const failurePaths = { tabby: '/order/failure?message=Declined', tap: '/return?status=failure' };
+
+test.each(Object.entries(failurePaths))('%s: a declined order is cancelled', async (code, path) => {
   const { id, order } = await openPaymentPage(code);
   expect(await returnFromPaymentPage(id, path)).toBeUndefined();
   expect(order.state).toBe('released');
   expect(getItemCount()).toBe(1);
-  if (message) expect(getToast()).toContain(message);
-  else expect(show).not.toHaveBeenCalled();
+  expect(getToast()).toContain('You haven’t been charged');
+});
+
+test.each([
+  ['going back from the payment page', 'tabby', undefined, false],
+  ['a payment that the order service hasn’t received yet', 'tap', successPaths.tap, false],
+  ['a failure after going back and forward', 'tabby', failurePaths.tabby, true],
+])('the customer decides about the order after %s', async (_case, code, path, isReopened) => {
+  const { id, order } = await openPaymentPage(code);
+  expect(await returnFromPaymentPage(id, path, isReopened)).toBe('unknown');
+  expect(order.state).toBe('unpaid');
+  expect(await restoreUnfinishedOrder()).toBe('unpaid');
+  expect(getToast()).toContain('If you’ve been charged, you’ll get a refund');
+  expect(getItemCount()).toBe(1);
+});
+
+test('a payment can return to a new tab, where only a success is trusted', async () => {
+  const { order } = await openPaymentPage();
+  expect(await returnFromPaymentPage(undefined, failurePaths.tabby)).toBe('unknown');
+  expect(navigate.mock.calls).toEqual([['My Cart']]);
+  expect(order.state).toBe('unpaid');
+  expect(await returnFromPaymentPage(undefined, successPaths.tabby)).toBe('paid');
+  expect(navigate).toHaveBeenLastCalledWith('Thanks');
 });
 
 test('a gift card is confirmed or declined without a cart', async () => {
@@ -148,37 +164,29 @@ test('a payment that was confirmed in one tab is also confirmed in the other', a
   expect(order.state).toBe('placed');
 });
 
-test('paying after the order was cancelled shows its current status, and keeps the cart', async () => {
-  const { id, order } = await openPaymentPage();
-  await restoreUnfinishedOrder();
-  receivePayment(shop, order);
-  expect(await returnFromPaymentPage(id, '/order/success')).toBe('paid');
-  const getConfirmation = () => store.getState().orderConfirmation;
-  await waitFor(() => expect(getConfirmation().orderConfirmationLoading).toBe(false));
-  expect(findOrderByToken(shop, getConfirmation().orderToken!)).toBe(order);
-  expect(getConfirmation().isOrderSucess).toBe(false);
-  await viewCart();
-  expect(getItemCount()).toBe(1);
-});
-
-test('a payment that can’t be verified after its order was cancelled keeps the cart', async () => {
-  const { id } = await openPaymentPage('tap');
-  await restoreUnfinishedOrder();
-  faults.set({ service: 'orders', kind: 'down' });
-  expect(await returnFromPaymentPage(id, successPaths.tap)).toBeUndefined();
-  expect(getToast()).toContain('hasn’t been confirmed');
-  expect(getItemCount()).toBe(1);
-});
+test.each(Object.entries(successPaths))(
+  '%s: paying after the order was cancelled announces a refund, and keeps the cart',
+  async (code, path) => {
+    const { id, order } = await openPaymentPage(code);
+    await restoreUnfinishedOrder();
+    receivePayment(shop, order);
+    show.mockClear();
+    expect(await returnFromPaymentPage(id, path)).toBeUndefined();
+    expect(getToast()).toContain('This order has been cancelled');
+    expect(navigate).not.toHaveBeenCalled();
+    await viewCart();
+    expect(getItemCount()).toBe(1);
+  },
+);
 
 test('payments are resolved after an outage', async () => {
   const { id, order } = await openPaymentPage('tap');
   receivePayment(shop, order);
   faults.set({ service: 'orders', kind: 'down' });
   expect(await returnFromPaymentPage(id, successPaths.tap)).toBe('unknown');
-  expect(navigate.mock.calls).toEqual([['My Cart']]);
   // Two open carts would check the payment forever if each check notified the other tab.
   const update = jest.spyOn(ORDER_PAYMENTS, 'update');
-  expect(await restoreUnfinishedOrder()).toBe('unknown');
+  expect(await checkUnfinishedPayment()).toBe('unknown');
   expect(update).not.toHaveBeenCalled();
   faults.clear();
   expect(await checkUnfinishedPayment()).toBe('paid');

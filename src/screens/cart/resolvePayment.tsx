@@ -31,7 +31,7 @@ import { showUnfinishedPaymentToast } from './UnfinishedPayment';
 
 /**
  * Ends a payment: opens the confirmation if the order is paid, and returns its items to the cart if it isn’t. If that’s
- * unknown, the cart opens, where the customer can decide.
+ * unknown, the customer can decide in the cart, which also replaces the empty checkout.
  */
 export async function resolvePayment(
   orderToken: string,
@@ -42,11 +42,8 @@ export async function resolvePayment(
   if (payment && status === 'paid') await confirmPayment(payment);
   else if (payment && status === 'unpaid')
     showPaymentFailure(payment, result, await restoreOrder(payment));
-  else if (payment?.isGiftCard || payment?.outcome === 'cancelled') showUnfinishedPaymentToast();
-  else {
-    clearOrderedCart(payment?.cartId);
-    navigate(SCREEN_NAME_MY_CART);
-  }
+  else if (payment?.isGiftCard) showUnfinishedPaymentToast();
+  else clearOrderedCart(payment?.cartId);
   return status;
 }
 
@@ -78,21 +75,30 @@ export async function restoreUnfinishedOrder(): Promise<PaymentStatus | undefine
 
 /** In browsers, the website starts again when the customer returns from a payment page. */
 async function resolveReturn(): Promise<PaymentStatus | undefined> {
-  const { paymentId, url, isCancelled } = paymentTab?.paymentReturn ?? {};
-  const payment = paymentId && (await findOrderPayment(({ id }) => id === paymentId));
+  const { paymentId, url, isReopened } = paymentTab?.paymentReturn ?? {};
+  const payment = await findReturnedPayment(paymentId, url);
   let status: PaymentStatus | undefined;
-  if (!payment) {
-    if (url) showOrderFromOtherBrowser(new URL(url));
-  } else if (url || !payment.outcome) {
+  if (payment && (url || !payment.outcome)) {
     const { orderToken, paymentCode } = payment;
-    const result: PaymentResult = (url && parseReturnUrl(url, paymentCode)) || {
-      status: isCancelled ? 'cancelled' : 'unknown',
-    };
-    status = await resolvePayment(orderToken, result);
-    if (status === 'unpaid') reportPaymentFailure(paymentCode, result);
+    const result = url && parseReturnUrl(url, paymentCode);
+    // Anyone can link to the URL of a failure.
+    const isFinal = result && (result.status === 'success' || (paymentId && !isReopened));
+    status = await resolvePayment(orderToken, isFinal ? result : { status: 'unknown' });
+    if (isFinal && status === 'unpaid') reportPaymentFailure(paymentCode, result);
+    if (!paymentId && status === 'unknown') navigate(SCREEN_NAME_MY_CART);
+  } else if (!payment && url) {
+    showOrderFromOtherBrowser(new URL(url));
   }
   paymentTab?.clearReturn();
   return status;
+}
+
+/** A bank’s app may return to a new tab, where the payment’s ID is missing. */
+async function findReturnedPayment(paymentId?: string, url?: string) {
+  if (paymentId) return findOrderPayment(({ id }) => id === paymentId);
+  const token = url && new URL(url).searchParams.get('token');
+  if (token) return findOrderPayment(({ orderToken }) => orderToken === token);
+  return url ? findUnfinishedPayment(() => true) : undefined;
 }
 
 async function confirmPayment({ orderToken, cartId, outcome }: OrderPayment) {
@@ -136,7 +142,6 @@ const ownTexts = {
   },
 };
 
-/** If the customer has cancelled the payment, only lists what’s missing in the cart. */
 function showPaymentFailure(
   { isGiftCard }: OrderPayment,
   { status, message }: PaymentResult,
@@ -146,10 +151,12 @@ function showPaymentFailure(
   const { notCharged, cancelled, unavailable, ...problems } =
     ownTexts[store.getState().auth.language];
   const isRestored = !isGiftCard && !problem;
+  // Customers may have paid before they cancelled the order.
+  const refund = isRestored ? cancelled : '';
   const chargeMessages = {
-    success: cancelled,
+    success: refund,
     failure: isRestored ? texts.description : notCharged,
-    cancelled: '',
+    cancelled: refund,
     unknown: '',
   };
   const description = [

@@ -17,12 +17,14 @@ import { FreeGiftMyCartStrip } from './promo/FreeGiftMyCartStrip';
 import { getAmountToPay } from './summary/charges';
 import { FreeShippingMessage } from './summary/FreeShippingMessage';
 import { OrderSummary } from './summary/OrderSummary';
+import { UnfinishedPaymentBanner } from './UnfinishedPaymentBanner';
 
 /**
  * Displayed above the cart’s lines. Sections have no props: they read the store, and render nothing
  * if they have nothing to show.
  */
 export const sectionsAboveLines: Record<string, ComponentType> = {
+  unfinishedPayment: UnfinishedPaymentBanner,
   freeShipping: FreeShippingMessage,
   freeGiftProgress: FreeGiftMyCartStrip,
   freeGift: FreeGift,

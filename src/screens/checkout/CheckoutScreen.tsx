@@ -25,6 +25,7 @@ import { MyCartScreen } from '#/screens/cart/MyCartScreen';
 import { EasyEmiPlans } from '#/screens/cart/payLater/EasyEmiPlans';
 import { OrderSummary } from '#/screens/cart/summary/OrderSummary';
 import { onCheckout } from '#/screens/cart/toCheckout';
+import { UnfinishedPaymentBanner } from '#/screens/cart/UnfinishedPaymentBanner';
 
 import { type Checkout, useCheckout } from './useCheckout';
 import { PickupDetails } from './delivery/PickupDetails';
@@ -96,6 +97,7 @@ function FullCheckout(checkout: Checkout) {
       <ShippingWarning {...checkout} />
       <EasyEmiPlans atCheckout />
       <KeyBoardAwareView>
+        <UnfinishedPaymentBanner />
         {Object.entries(checkout.destination.isAddressAbroad ? destination : sections).map(
           ([key, Section]) => (
             <Section key={key} {...checkout} />

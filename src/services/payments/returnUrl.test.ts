@@ -17,6 +17,8 @@ test.each([
   ['payfort', '/order/failure?msg=Declined', { status: 'failure', message: 'Declined' }],
   ['tap', '/back?id=A1&status=success', { status: 'success', transactionId: 'A1' }],
   ['tap', '/back?status=success&tap_id=A1', { status: 'success', transactionId: 'A1' }],
+  ['tap', '/back?tap_status=success', { status: 'success' }],
+  ['tap', '/#/r?status=success', { status: 'success' }],
   ['tap_knet', '/back?status=failure', { status: 'failure' }],
   ['oman_net', '/checkout?do=restore&msg=Declined', { status: 'failure', message: 'Declined' }],
   ['oman_net', '/back?status=failure', { status: 'failure' }],
@@ -28,6 +30,7 @@ test.each([
 test.each([
   ['payfort', `/bank?back=${site}/order/success`],
   ['tap', `/bank?back=${encodeURIComponent(`${site}?status=success`)}`],
+  ['tap', `/bank?back=${site}?status=success&id=1`],
   ['tamara', '/pages/1'],
   ['tamara', ''],
 ])('%s: "%s" continues the payment', (code, path) => {

@@ -8,7 +8,7 @@ import type { PaymentResult } from './paymentResult';
 export function parseReturnUrl(address: string, paymentCode: string): PaymentResult | undefined {
   if (!isWebPage(address)) return undefined;
   const { success, failure } = getMarkers(paymentCode);
-  const isReturn = (marker: string) => hasMarker(address, marker);
+  const isReturn = (marker: string) => removeNestedUrls(address).includes(marker);
   const hasSucceeded = isReturn(success);
   if (!hasSucceeded && !failure.some(isReturn)) return undefined;
   const { searchParams } = new URL(address);
@@ -36,10 +36,5 @@ function getMarkers(paymentCode: string): { success: string; failure: string[] }
   return { success: 'order/success', failure: ['order/failure'] };
 }
 
-/** A marker is a parameter, or a URL or path. A bank’s page may contain the return URL in its query. */
-function hasMarker(address: string, marker: string): boolean {
-  const [name = '', value] = marker.split('=');
-  if (/^\w+$/.test(name)) return new URL(address).searchParams.get(name) === value;
-  const index = address.indexOf(marker);
-  return index >= 0 && index < address.search(/[?#]|$/);
-}
+/** A bank’s page may contain the return URL as a parameter, which doesn’t end the payment. */
+const removeNestedUrls = (address: string) => address.replace(/=(https?:|\/)[^&#]*/gi, '=');

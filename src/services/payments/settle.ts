@@ -12,22 +12,22 @@ import { isVerifiable, paymentVerification } from './verification';
 export type PaymentStatus = 'paid' | 'unpaid' | 'unknown';
 
 /**
- * Whether an order is paid. The provider’s result is final, except for methods that the order service has to verify. A
- * customer who cancels may already have paid, so the order service is asked, too.
+ * Whether an order is paid. Success has to be verified for some methods. The order service may receive a payment later
+ * than the provider, so only the provider’s failure or the customer’s decision make an order unpaid.
  */
 export async function checkPayment(
   payment: OrderPayment,
   { status, transactionId = payment.transactionId }: PaymentResult,
 ): Promise<PaymentStatus> {
   const { orderToken, paymentCode, outcome } = payment;
-  const mustVerify = isVerifiable(paymentCode);
-  if (outcome === 'paid' || (status === 'success' && !mustVerify)) return 'paid';
+  const isCancelled = outcome === 'cancelled';
+  const isConfirmed = status === 'success' && !isVerifiable(paymentCode) && !isCancelled;
+  if (outcome === 'paid' || isConfirmed) return 'paid';
   const { data: isPaid } = await paymentVerification({ ...payment, transactionId });
   if (isPaid) return 'paid';
   if (transactionId !== payment.transactionId)
     await updateOrderPayment(orderToken, { transactionId });
-  const hasNoAnswer = mustVerify && isPaid === null;
-  return status === 'unknown' || (status !== 'failure' && hasNoAnswer) ? 'unknown' : 'unpaid';
+  return isCancelled || status === 'failure' || status === 'cancelled' ? 'unpaid' : 'unknown';
 }
 
 export interface RestoredOrder {
@@ -59,8 +59,10 @@ async function findUnavailableItems(cart: CartOutput, { cartId }: OrderPayment) 
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 /** The customer’s last order, if it isn’t known whether it’s paid. */
-export async function findUnfinishedPayment(): Promise<OrderPayment | undefined> {
-  const payment = await findOrderPayment(({ isGiftCard }) => !isGiftCard);
+export async function findUnfinishedPayment(
+  isMatch = ({ isGiftCard }: OrderPayment) => !isGiftCard,
+): Promise<OrderPayment | undefined> {
+  const payment = await findOrderPayment(isMatch);
   if (!payment || payment.outcome || Date.now() - payment.placedAt > WEEK) return undefined;
   return (await belongsToCustomer(payment)) ? payment : undefined;
 }

@@ -90,8 +90,7 @@ test.each<[string, string, Fault | undefined, 'paid' | 'unpaid' | 'unknown']>([
     expect(others).toEqual([]);
     expect(order?.state).toBe(outcome === 'unpaid' ? 'released' : 'placed');
     expect(countCartLines()).toBe(outcome === 'unpaid' ? 1 : 0);
-    const screens = { paid: ['Thanks'], unpaid: [], unknown: ['My Cart'] };
-    expect(getOpenedScreens()).toEqual(screens[outcome]);
+    expect(getOpenedScreens()).toEqual(outcome === 'paid' ? ['Thanks'] : []);
     expect(toastShown).toHaveBeenCalledTimes(outcome === 'unpaid' ? 1 : 0);
   },
 );
@@ -160,7 +159,7 @@ describe('Apple Pay', () => {
     await placeOrder('apple_pay');
     expect(complete.mock.calls).toEqual([['success']]);
     expect(await resolveUnconfirmedOrder()).toBe(true);
-    expect(getOpenedScreens()).toEqual(['My Cart', 'Thanks']);
+    expect(getOpenedScreens()).toEqual(['Thanks']);
     const verifyRequests = fetch.mock.calls.filter(([url]) =>
       /verify-order-payment/.test(String(url)),
     );
@@ -186,7 +185,7 @@ describe('Apple Pay', () => {
       if (fault) faults.set(fault);
       await placeOrder('apple_pay');
       expect(complete.mock.calls).toEqual([['fail']]);
-      expect(getOpenedScreens()).toEqual(outcome === 'unknown' ? ['My Cart'] : []);
+      expect(getOpenedScreens()).toEqual([]);
       expect(countCartLines()).toBe(outcome === 'unknown' ? 0 : 1);
     },
   );

@@ -13,7 +13,8 @@ const getPage = () => jest.mocked(WebView).mock.lastCall?.[0] as WebViewProps;
 const navigate = (url: string) =>
   act(() => getPage().onNavigate?.({ url, canGoBack: true, isLoading: true }));
 
-test('a reported result survives a return page that can’t be loaded, unlike a page before it', async () => {
+async function openPaymentPage() {
+  jest.clearAllMocks();
   jest.mocked(resolvePayment).mockResolvedValue('unpaid');
   renderScreen('CreateSummary', PaymentScreen, {
     orderToken: 'order',
@@ -22,14 +23,26 @@ test('a reported result survives a return page that can’t be loaded, unlike a 
   });
   await waitFor(() => expect(WebView).toHaveBeenCalled());
   navigate('https://bank.test/pay');
-  act(() => getPage().onLoadError?.());
-  fireEvent.press(await screen.findByText('Try again'));
-  expect(resolvePayment).not.toHaveBeenCalled();
+}
 
-  navigate('https://shop.test/order/failure?message=Declined');
+const failureUrl = 'https://shop.test/order/failure?message=Declined';
+
+test('a reported result survives a return page that can’t be loaded', async () => {
+  await openPaymentPage();
+  navigate(failureUrl);
   navigate('https://shop.test/');
   act(() => getPage().onLoadError?.());
   await waitFor(() => expect(resolvePayment).toHaveBeenCalled());
   const result = expect.objectContaining({ status: 'failure', message: 'Declined' });
   expect(jest.mocked(resolvePayment).mock.calls).toEqual([['order', result]]);
+});
+
+test('a failure proves nothing after the payment page was reloaded', async () => {
+  await openPaymentPage();
+  act(() => getPage().onLoadError?.());
+  fireEvent.press(await screen.findByText('Try again'));
+  expect(resolvePayment).not.toHaveBeenCalled();
+  navigate(failureUrl);
+  await waitFor(() => expect(resolvePayment).toHaveBeenCalled());
+  expect(jest.mocked(resolvePayment).mock.lastCall?.[1].status).toBe('unknown');
 });

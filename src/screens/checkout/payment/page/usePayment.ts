@@ -27,6 +27,7 @@ export function usePayment() {
   const [step, setStep] = useState<'loading' | 'open' | 'failed' | 'settling'>('loading');
   const result = useRef<PaymentResult>(undefined);
   const hasFinished = useRef(false);
+  const hasReloaded = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isStillOpen] = useState(createScreenCheck);
 
@@ -45,6 +46,8 @@ export function usePayment() {
   function handleNavigation({ url: address }: WebViewState) {
     if (hasFinished.current) return;
     const redirect = parseReturnUrl(address, paymentCode);
+    // The provider may reject a second payment of the same order.
+    if (hasReloaded.current && redirect?.status === 'failure') redirect.status = 'unknown';
     // The page at the end URL may change its URL, or fail to load.
     if (!redirect && result.current) return;
     if (redirect) {
@@ -105,7 +108,10 @@ export function usePayment() {
     handleLoadError: () => {
       if (!result.current) setStep('failed');
     },
-    reload: () => setStep('loading'),
+    reload() {
+      hasReloaded.current = true;
+      setStep('loading');
+    },
     cancel: () => void cancel(),
   };
 }

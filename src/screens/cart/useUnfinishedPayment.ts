@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { ORDER_PAYMENTS } from '#/core/constants/storageKeys';
+import { logError } from '#/core/report';
+import { useAsyncAction } from '#/core/useAsyncAction';
+import type { PaymentStatus } from '#/services/payments/settle';
+
+import { checkUnfinishedPayment, restoreUnfinishedOrder } from './resolvePayment';
+
+/**
+ * The status of the customer’s last payment, "unknown" if it has no result, and a function that returns its items to
+ * the cart. Only checks while the screen is focused, as one in front of it may be handling the payment.
+ */
+export function useUnfinishedPayment() {
+  const isFocused = useIsFocused();
+  const [status, setStatus] = useState<PaymentStatus | 'checking' | undefined>('checking');
+
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const check = () => void checkUnfinishedPayment().then(setStatus, logError);
+    check();
+    return ORDER_PAYMENTS.subscribe(check);
+  }, [isFocused]);
+
+  const [isRestoring, restore] = useAsyncAction(async () => {
+    await restoreUnfinishedOrder();
+    setStatus(await checkUnfinishedPayment());
+  });
+  return { status, isRestoring, restore };
+}
