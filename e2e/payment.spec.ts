@@ -50,7 +50,7 @@ test('a second card is accepted with 3-D Secure after a declined one, and card n
   expect(stored).not.toMatch(/4111.?1111.?11/);
 });
 
-test('leaving the payment page restores the cart, unless the customer may have paid', async ({
+test('a declined payment restores the cart, and going back lets the customer decide', async ({
   page,
   backend,
 }) => {
@@ -66,6 +66,7 @@ test('leaving the payment page restores the cart, unless the customer may have p
   await button(page, 'Decline').click();
   await pay('Tamara: 3 payments');
   await page.goBack();
+  await button(page, 'GET MY ITEMS BACK').click();
   await pay('Cashew: 6 payments');
   await page.reload();
   await button(page, 'Cancel').click();
