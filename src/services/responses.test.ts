@@ -20,17 +20,30 @@ import {
   getProductDetailForMobile,
 } from './catalogue';
 import type { ResultRecord } from './clients/result';
+import { getVouchersAndCouponsList } from './customer';
 import { submitEnquiry } from './leads';
 import { getAutoSugggest, getTrendingSearch } from './listing';
 import { fetchLatAndLng, getExpressDeliveryAreas, getGeoCodeData, searchPlaces } from './location';
+import { getOrderList, getOrdersDataForTracking, getStoreOrderList } from './orders';
+import { getReturnData } from './returns';
 import { getStoresList } from './stores';
 import { getWallaetTransactionsList, viewWallet } from './wallet';
+import { getWishlist } from './wishlist';
 
 const backend = testBackend();
 const country = 'ae';
 const language = 'en';
 const id = skuOf('sofa', 'sand');
 const wallet = { country, mobileNumber: '501234567' };
+const firstTransactions = {
+  ...wallet,
+  page: 0,
+  pageSize: 10,
+  search: '',
+  sortBy: 'createdAt',
+  sortOrder: 'DESC',
+  status: '',
+} as const;
 const dubai = { lat: 25.2, lng: 55.27 };
 
 const [{ id: ideaId = '' } = {}] = ideas;
@@ -106,16 +119,7 @@ const actions: [name: string, service: string, () => Promise<ResultRecord<unknow
   [
     'wallet transactions',
     'wallet',
-    () =>
-      getWallaetTransactionsList({
-        ...wallet,
-        page: 0,
-        pageSize: 10,
-        search: '',
-        sortBy: 'createdAt',
-        sortOrder: 'DESC',
-        status: '',
-      }),
+    () => getWallaetTransactionsList(firstTransactions),
     { tabs: { history: { pageInfo: { currentPage: 0 } } } },
   ],
   ['an enquiry', 'leads', () => submitEnquiry({ data: lead }), { resdata: { code: '100' } }],
@@ -143,6 +147,23 @@ for (const [name, service, request, expected] of actions) {
     }
   });
 }
+
+test('customers without any records get empty lists if a service returns that as an error', async () => {
+  backend.faults.set({ service: '*', kind: 'refuse', message: 'No records found' });
+  const firstPage = { country, start: 0, limit: 5 };
+  const newestFirst = { range: '-12', sortBy: 'created_at', orderBy: 'desc' } as const;
+  const lists = await Promise.all([
+    getOrderList({ ...firstPage, ...newestFirst }),
+    getStoreOrderList(wallet),
+    getOrdersDataForTracking({ country }),
+    getReturnData({ ...firstPage, customer_id: 'demo-layla' }),
+    getVouchersAndCouponsList(),
+    getWishlist(),
+    viewWallet(wallet),
+    getWallaetTransactionsList(firstTransactions),
+  ]);
+  expect(lists.map(({ data }) => data)).toEqual([{ orderList: [] }, [], [], [], [], [], {}, {}]);
+});
 
 test('a product that can’t be loaded shows an error toast; a delivery estimate requires a seller', async () => {
   const show = jest.fn();

@@ -2,7 +2,7 @@ import type { ReturnHistoryRecord, ReturnRecord } from '#/core/records/orders';
 import { logError } from '#/core/report';
 import { appendFile, type DeviceFile } from '#/platform/form';
 
-import { ensureSuccess, type CodedResponse } from './clients/ensureSuccess';
+import { ensureSuccess, fetchList, type CodedResponse } from './clients/ensureSuccess';
 import { createOmsClient, OmsRestClient } from './clients/orders';
 import { RejectedError, toResult } from './clients/result';
 import { changeOrders } from './orders/change';
@@ -15,8 +15,8 @@ export const getReturnData = (page: {
 }) =>
   toResult(async () => {
     const path = '/webapi/v1/return/list';
-    const response = await createOmsClient('app').post<CodedResponse<ReturnRecord[]>>(path, page);
-    return ensureSuccess(response).data ?? [];
+    const request = createOmsClient('app').post<CodedResponse<ReturnRecord[]>>(path, page);
+    return (await fetchList(request)) ?? [];
   }, logError);
 
 /** The history of a return. */

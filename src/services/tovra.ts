@@ -2,6 +2,7 @@ import type { TovraData, TovraTransaction } from '#/core/records/tovra';
 import { logError } from '#/core/report';
 
 import { BrivoRestClient } from './clients/customer';
+import { ignoreEmptyListError } from './clients/emptyList';
 import { RejectedError, toResult } from './clients/result';
 
 /** The loyalty programme identifies customers by their mobile number and country. */
@@ -35,8 +36,10 @@ export const getTovraData = (member: TovraMember) =>
 
 export const getTovraTransactions = (member: TovraMember & TovraContact) =>
   toResult(async () => {
-    const { data } = await post<{ data?: TovraTransaction[] }>('gettransactions', member);
-    return data ?? [];
+    const response = await post<{ data?: TovraTransaction[] }>('gettransactions', member).catch(
+      ignoreEmptyListError,
+    );
+    return response?.data ?? [];
   }, logError);
 
 /** Only status 201 is a success, whatever the request. */

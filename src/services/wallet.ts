@@ -1,6 +1,7 @@
 import type { WalletRecord, WalletTransactionsPage } from '#/core/records/wallet';
 import { logError } from '#/core/report';
 
+import { ignoreEmptyListError } from './clients/emptyList';
 import { RejectedError, toResult } from './clients/result';
 import { WalletRestClient } from './clients/wallet';
 
@@ -32,10 +33,11 @@ export const getWallaetTransactionsList = (
 /** Customers without a wallet get an empty response. It’s only an error if it has a message. */
 const requestWallet = <Data extends object>(path: string, body: object) =>
   toResult(async () => {
-    const { data, message } = await WalletRestClient.post<{ data?: Data; message?: string }>(
-      path,
-      body,
-    );
-    if (!data && message) throw new RejectedError(message);
+    const data = await WalletRestClient.post<{ data?: Data; message?: string }>(path, body)
+      .then((response) => {
+        if (!response.data && response.message) throw new RejectedError(response.message);
+        return response.data;
+      })
+      .catch(ignoreEmptyListError);
     return data ?? ({} as Partial<Data>);
   }, logError);

@@ -103,7 +103,7 @@ test('a shipment can be rescheduled until it’s delivered', async () => {
         reference_no,
         selected_date,
       });
-      return { selected_date, selected_slot: response.data.availableSlots[0] };
+      return { selected_date, selected_slot: response.data?.availableSlots[0] };
     }),
   );
   const isSunday = ({ selected_date }: (typeof slots)[number]) =>
@@ -174,7 +174,7 @@ test('an item can be cancelled once, and the cancellation can be tracked', async
   };
   const getCurrentStep = async () => {
     const steps = await requestOrders('cancel-return-queue-history', { shipmentNo: number, sku });
-    return steps.data.find((step: { iconStatus: string }) => step.iconStatus === 'current')
+    return steps.data?.find((step: { iconStatus: string }) => step.iconStatus === 'current')
       ?.statusKey;
   };
   expect(await getCurrentStep()).toBeUndefined();
@@ -300,7 +300,7 @@ test('store orders are found by mobile number and by order number', async () => 
     request('/leads/api/v1/lsapi/order/list', { mobileNumber }, service);
   const { orderList } = (await list('501234567')).data;
   expect(orderList).toHaveLength(storeOrdersOf(backend.shop, '501234567', 'ae').length);
-  expect((await list('')).data.orderList).toEqual([]);
+  expect((await list('')).message).toBe('No records found');
 
   const { awsNo, rescheduleLink } = orderList[0];
   const details = await request(

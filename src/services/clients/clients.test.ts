@@ -19,6 +19,7 @@ import { KorvaGraphqlClient } from './cart';
 import { CatalogGraphqlClient, CatalogUploadGraphqlClient } from './catalogue';
 import { CmsGraphqlClient, ContentGraphqlClient } from './content';
 import { BrivoGraphqlClient, BrivoRestClient } from './customer';
+import { ignoreEmptyListError } from './emptyList';
 import { KqsRestClient } from './leads';
 import { PlexorGraphqlClient } from './listing';
 import { LocationRestClient } from './location';
@@ -28,7 +29,7 @@ import {
   OmsRestClient,
   OmsUserRestClient,
 } from './orders';
-import { toResult } from './result';
+import { RejectedError, toResult } from './result';
 import { runInOrder } from './runInOrder';
 import { SellerRestClient } from './seller';
 import { DexaRestClient } from './stores';
@@ -208,6 +209,27 @@ test.each([
     expect(error).toMatchObject({ message: displayed, ...(!displayed && { isTechnical: true }) });
   },
 );
+
+test.each([
+  [true, 'No records found'],
+  [true, 'No data'],
+  [true, 'You have no saved cards!'],
+  [true, 'We couldn’t find any orders for this customer'],
+  [true, 'Wallet not found.'],
+  [true, 'لا توجد سجلات'],
+  [true, 'لم يتم العثور على أي طلبات'],
+  [true, 'ليس لديك أي قسائم'],
+  [false, 'We couldn’t load any orders'],
+  [false, 'No data received from the order service'],
+  [false, 'Unauthorized request, Please login and try again'],
+  [false, 'لا يوجد اتصال بالإنترنت'],
+  [false, 'لا يمكن تحميل الطلبات'],
+  [false, ''],
+])('an error counts as an empty list (%s): %s', (isEmptyList, message) => {
+  const ignore = () => ignoreEmptyListError(new RejectedError(message));
+  if (isEmptyList) expect(ignore()).toBeUndefined();
+  else expect(ignore).toThrow(message);
+});
 
 test('files are sent as multipart form data, with their paths in the variables', async () => {
   const photo = (name: string) => ({ file: { uri: `file:///${name}`, name, type: 'image/jpeg' } });

@@ -1,3 +1,4 @@
+import { ignoreEmptyListError } from './emptyList';
 import { RejectedError } from './result';
 
 /** The response format of the order services. */
@@ -12,3 +13,7 @@ export function ensureSuccess<ResponseBody extends CodedResponse>(response: Resp
   if (response?.code !== 100) throw new RejectedError(response?.message);
   return response;
 }
+
+/** Returns the data of a list, or undefined if there are no records. */
+export const fetchList = <Data>(request: Promise<CodedResponse<Data>>) =>
+  request.then((response) => ensureSuccess(response).data).catch(ignoreEmptyListError);

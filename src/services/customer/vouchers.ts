@@ -2,6 +2,7 @@ import { customerGraphql } from '#/core/graphql';
 import { availableCoupon } from '#/core/records/customer';
 
 import { BrivoGraphqlClient } from '../clients/customer';
+import { ignoreEmptyListError } from '../clients/emptyList';
 import { toResult } from '../clients/result';
 
 const GET_AVAILABLE_COUPONS = customerGraphql(
@@ -15,6 +16,8 @@ const GET_AVAILABLE_COUPONS = customerGraphql(
 
 export const getVouchersAndCouponsList = () =>
   toResult(async () => {
-    const response = await BrivoGraphqlClient.request(GET_AVAILABLE_COUPONS, {});
-    return response.getAvailableCoupons?.couponsList ?? [];
+    const response = await BrivoGraphqlClient.request(GET_AVAILABLE_COUPONS, {}).catch(
+      ignoreEmptyListError,
+    );
+    return response?.getAvailableCoupons?.couponsList ?? [];
   });

@@ -2,7 +2,7 @@ import { parseDate } from '#/core/format';
 import type { OrderListPage, TrackedShipment } from '#/core/records/orders';
 import { store } from '#/core/store';
 
-import { ensureSuccess, type CodedResponse } from '../clients/ensureSuccess';
+import { fetchList, type CodedResponse } from '../clients/ensureSuccess';
 import { KqsRestClient } from '../clients/leads';
 import { OmsUserRestClient } from '../clients/orders';
 import { logErrorAs, toResult } from '../clients/result';
@@ -44,17 +44,15 @@ const isCertainlyOlder = (date?: string, time?: string | null) =>
 
 const DAY = 24 * 60 * 60 * 1000;
 
-const fetchOrders = async (page: HistoryPage) =>
-  ensureSuccess(
-    await OmsUserRestClient.post<CodedResponse<OrderListPage>>('/webapi/v1/orders/list', page),
-  ).data;
+const fetchOrders = (page: HistoryPage) =>
+  fetchList(OmsUserRestClient.post<CodedResponse<OrderListPage>>('/webapi/v1/orders/list', page));
 
 /** Purchases in stores, which are identified by mobile number. */
 export const getStoreOrderList = (customer: { mobileNumber: string; country: string }) =>
   toResult(async () => {
     const path = '/api/v1/lsapi/order/list';
-    const response = await KqsRestClient.post<CodedResponse<OrderListPage>>(path, customer);
-    return ensureSuccess(response).data?.orderList ?? [];
+    const request = KqsRestClient.post<CodedResponse<OrderListPage>>(path, customer);
+    return (await fetchList(request))?.orderList ?? [];
   }, logErrorAs('GET_SORE_ORDER_LIST'));
 
 /** Shipments that are on their way or have just arrived. */
@@ -62,8 +60,6 @@ export const getOrdersDataForTracking = ({ country }: { country: string }) =>
   toResult(async () => {
     const path = '/webapi/v1/orders/track-order-by-mobile';
     const body = { country, token: store.getState().auth.authToken };
-    return (
-      ensureSuccess(await OmsUserRestClient.post<CodedResponse<TrackedShipment[]>>(path, body))
-        .data ?? []
-    );
+    const request = OmsUserRestClient.post<CodedResponse<TrackedShipment[]>>(path, body);
+    return (await fetchList(request)) ?? [];
   }, logErrorAs('getOrddrDataForTracking'));

@@ -1,7 +1,7 @@
 import type { ReviewableOrder } from '#/core/orders';
 import { logError } from '#/core/report';
 
-import { ensureSuccess, type CodedResponse } from '../clients/ensureSuccess';
+import { ensureSuccess, fetchList, type CodedResponse } from '../clients/ensureSuccess';
 import { createOmsClient } from '../clients/orders';
 import { toResult } from '../clients/result';
 import { changeOrders } from './change';
@@ -11,9 +11,8 @@ export const getOrderListForReview = (params: { country: string; orderNo?: strin
   toResult(async () => {
     const path = '/webapi/v1/orders/delivered-orders-list';
     type ResponseBody = CodedResponse<{ ordersList?: ReviewableOrder[] | null }>;
-    return (
-      ensureSuccess(await createOmsClient().post<ResponseBody>(path, params)).data?.ordersList ?? []
-    );
+    const data = await fetchList(createOmsClient().post<ResponseBody>(path, params));
+    return data?.ordersList ?? [];
   }, logError);
 
 export interface DeliveryRatingRecord {

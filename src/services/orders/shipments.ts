@@ -1,7 +1,7 @@
 import type { RescheduleSlot, ShipmentQuestion } from '#/core/records/orders';
 import { logError } from '#/core/report';
 
-import { ensureSuccess, type CodedResponse } from '../clients/ensureSuccess';
+import { ensureSuccess, fetchList, type CodedResponse } from '../clients/ensureSuccess';
 import { createOmsClient, OmsRestClient, OmsUserRestClient } from '../clients/orders';
 import { logErrorAs, toResult } from '../clients/result';
 import { changeOrders } from './change';
@@ -14,8 +14,8 @@ interface Shipment {
 export const getQuestionAnswer = ({ data }: { data: Shipment }) =>
   toResult(async () => {
     const path = '/webapi/v1/orders/get-qa';
-    const response = await OmsUserRestClient.post<CodedResponse<ShipmentQuestion[]>>(path, data);
-    return ensureSuccess(response).data ?? [];
+    const request = OmsUserRestClient.post<CodedResponse<ShipmentQuestion[]>>(path, data);
+    return (await fetchList(request)) ?? [];
   }, logErrorAs('GET_CRM_QUSTION_AND_ANSWER'));
 
 type Question = Shipment & { qa_description: string; created_by: 'customer' } & (

@@ -11,6 +11,7 @@ import { store } from '#/core/store';
 import { setWishlistProductList } from '#/core/store/wishlist';
 
 import { BrivoGraphqlClient } from '../clients/customer';
+import { ignoreEmptyListError } from '../clients/emptyList';
 import { fetchIntoStore } from '../clients/fetchIntoStore';
 import { runInOrder } from '../clients/runInOrder';
 import { toResult } from '../clients/result';
@@ -32,8 +33,10 @@ const GET_WISHLIST = customerGraphql(
 );
 
 /** Customers who haven’t saved anything may have no list. */
-const fetchProducts = async () =>
-  (await BrivoGraphqlClient.request(GET_WISHLIST, {})).getWishlist?.products ?? [];
+async function fetchProducts() {
+  const response = await BrivoGraphqlClient.request(GET_WISHLIST, {}).catch(ignoreEmptyListError);
+  return response?.getWishlist?.products ?? [];
+}
 
 export const fetchWishlist = () => runWishlistRequest(fetchProducts);
 

@@ -20,6 +20,7 @@ import type { SavedCard } from '#/core/records/customer';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { getCards } from '#/services/cart';
+import { ignoreEmptyListError } from '#/services/clients/emptyList';
 import { unwrap } from '#/services/clients/result';
 
 import { ProfilePage } from '../profile/ProfilePage';
@@ -50,7 +51,10 @@ function SavedCards() {
     data: cards,
     isLoadingError,
     refetch,
-  } = useQuery({ queryKey, queryFn: () => unwrap(getCards()) });
+  } = useQuery({
+    queryKey,
+    queryFn: async () => (await unwrap(getCards()).catch(ignoreEmptyListError)) ?? [],
+  });
   const queryClient = useQueryClient();
   const [selectedCard, setSelectedCard] = useState<SavedCard>();
   const [isDialogOpen, setDialogOpen] = useState(false);

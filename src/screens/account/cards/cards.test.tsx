@@ -57,6 +57,12 @@ test.each([
   expect(getSavedCardIds()).toContain('demo-card-1111');
 });
 
+test('a customer without saved cards sees that there are none, even if the service returns an error', async () => {
+  faults.set({ service: 'customer', kind: 'refuse', message: 'No cards found' });
+  renderWithProviders(<CardDetails />);
+  await screen.findByText('No Saved Cards');
+});
+
 test('a saved card is valid until the last day of its month', () => {
   jest.useFakeTimers({ now: new Date(2027, 8, 30, 23, 59) });
   expect([isCardExpired('2709'), isCardExpired('2708'), isCardExpired(undefined)]).toEqual([
