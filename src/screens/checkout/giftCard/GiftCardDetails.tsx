@@ -10,7 +10,7 @@ import {
   useFrameSize,
   VelmoraText,
 } from '#/components';
-import { openUrl } from '#/core/links';
+import { getProductImageUrl, openUrl } from '#/core/links';
 import { errorToast } from '#/core/report';
 import { Image } from '#/platform/image';
 import { PDPHeader } from '#/screens/product/header/PDPHeader';
@@ -56,7 +56,7 @@ export function GiftCardDetails(props: GiftCardPageProps) {
       ) : (
         <KeyBoardAwareView>
           <RecipientTypeSelect gift={gift} />
-          <GiftCardImage uri={product.media_gallery?.[0]?.value} />
+          <GiftCardImage uri={getProductImageUrl(product.media_gallery?.[0]?.value)} />
           <AmountStep product={product} onSelect={getProductDetail} />
           <CardTypeStep gift={gift} />
           {gift.isForFriend && <RecipientStep gift={gift} product={product} />}
@@ -72,9 +72,9 @@ export function GiftCardDetails(props: GiftCardPageProps) {
   );
 }
 
-function GiftCardImage({ uri }: { uri?: string | null }) {
+function GiftCardImage({ uri }: { uri?: string }) {
   const { width } = useFrameSize();
-  return <Image source={uri ?? undefined} fit="contain" style={{ height: width * 0.7 }} />;
+  return <Image source={uri} fit="contain" style={{ height: width * 0.7 }} />;
 }
 
 function Terms() {
