@@ -163,7 +163,8 @@ export function testBackend() {
         headers: { 'content-type': 'application/json', ...selectAccepted(path, headers) },
         body: body && JSON.stringify(body),
       });
-      return { status: response.status, body: await response.json() };
+      const text = await response.text();
+      return { status: response.status, body: text && JSON.parse(text) };
     },
   };
 }

@@ -23,7 +23,7 @@ export const getTovraScreen = (contact: TovraContact) =>
 /** Links the membership to the signed-in customer. */
 export const verifyOtpTovra = (contact: TovraContact & { PIN: string }) =>
   toResult(async () => {
-    await post('verifyotp', contact);
+    await BrivoRestClient.postForStatus('/tovra/verifyotp', contact, success);
     return null;
   }, logError);
 
@@ -43,5 +43,7 @@ export const getTovraTransactions = (member: TovraMember & TovraContact) =>
   }, logError);
 
 /** Only status 201 is a success, whatever the request. */
+const success = { expectedStatus: 201 };
+
 const post = <ResponseBody>(path: string, body: object) =>
-  BrivoRestClient.post<ResponseBody>(`/tovra/${path}`, body, { expectedStatus: 201 });
+  BrivoRestClient.post<ResponseBody>(`/tovra/${path}`, body, success);

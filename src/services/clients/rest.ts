@@ -27,7 +27,7 @@ export function createRestClient({ baseUrl, headers }: RestService) {
     post: async <ResponseBody>(path: string, body?: object, options?: PostOptions) =>
       http<ResponseBody>(baseUrl, path, await createRequest({ method: 'POST', body, ...options })),
     /** Returns the status and ignores the body, which may not be JSON. */
-    postForStatus: async (path: string, body: object) =>
-      requestStatus(baseUrl, path, await createRequest({ method: 'POST', body })),
+    postForStatus: async (path: string, body: object, options?: PostOptions) =>
+      requestStatus(baseUrl, path, await createRequest({ method: 'POST', body, ...options })),
   };
 }

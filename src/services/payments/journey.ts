@@ -1,7 +1,8 @@
 import { redactLink } from '#/core/links';
 import { logError } from '#/core/report';
+import { requestStatus } from '#/platform/http';
 
-import { postToGateway, getCountryGatewaySettings, getGatewaySettings } from './gateway';
+import { getCountryGatewaySettings, getGatewaySettings } from './gateway';
 
 /** Logs the steps of a payment with the gateway, without the secrets in their URLs. */
 export function logCustomerPaymentJourney(url: string | undefined, details: object) {
@@ -10,5 +11,5 @@ export function logCustomerPaymentJourney(url: string | undefined, details: obje
   const currenWebViewUrl = url && redactLink(url);
   const record = { time: String(new Date()), currenWebViewUrl, ...details };
   const endpoint = getCountryGatewaySettings().orderLogsApiEndpoint || orderLogsApiEndpoint;
-  postToGateway(endpoint, record).catch(logError);
+  requestStatus(endpoint, '', { method: 'POST', body: record }).catch(logError);
 }
