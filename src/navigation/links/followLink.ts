@@ -8,15 +8,18 @@ import { handleDeepLinking } from './handleDeepLinking';
 import { startsWithUrl } from './parseDeepLink';
 import { getReferralCode, storeReferralCode } from './referral';
 
-/** Follows a link from outside the app. Referral links only store their code. */
+/**
+ * Follows a link from outside the app. Referral links only store their code, unless they’re from a
+ * notification, which always opens its link.
+ */
 export async function followLink(receivedLink: string, { isPushNotification = false } = {}) {
   try {
     // From a payment on the website, which has to be completed in the browser.
     if (isPaymentReturn(receivedLink)) return void openUrl(receivedLink);
 
     const link = await getLongUrl(receivedLink);
-    const referralCode =
-      startsWithUrl(env.ATTRIBUTION_LINK_URL, link) && getReferralCode(receivedLink);
+    const isReferral = !isPushNotification && startsWithUrl(env.ATTRIBUTION_LINK_URL, link);
+    const referralCode = isReferral && getReferralCode(receivedLink);
     if (referralCode) return await storeReferralCode(referralCode);
 
     handleDeepLinking(link, isPushNotification);

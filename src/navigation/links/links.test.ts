@@ -164,12 +164,18 @@ test.each([
   ['coupon_promo_x', 'coupon_promo_x'],
   // Not allowed in a request header.
   ['coupon_promo_%D8%B9', undefined],
-])('a referral link with the code "%s" stores %s and opens nothing', async (code, storedCode) => {
-  await REFERRAL_CODE.remove();
-  await followLink(`${env.ATTRIBUTION_LINK_URL}ae/en/p/sofa-12345?adj_adgroup=${code}`);
-  expect(await REFERRAL_CODE.get()).toBe(storedCode);
-  expect(push).not.toHaveBeenCalled();
-});
+])(
+  'a referral link with the code "%s" stores %s, and only opens its product from a notification',
+  async (code, storedCode) => {
+    await REFERRAL_CODE.remove();
+    const link = `${env.ATTRIBUTION_LINK_URL}ae/en/p/sofa-12345?adj_adgroup=${code}`;
+    await followLink(link);
+    expect(await REFERRAL_CODE.get()).toBe(storedCode);
+    expect(push).not.toHaveBeenCalled();
+    await followLink(link, { isPushNotification: true });
+    expect(push).toHaveBeenCalledWith('PDP', expect.objectContaining({ urlKey: '/sofa-12345' }));
+  },
+);
 
 test.each([
   [200, 1],
