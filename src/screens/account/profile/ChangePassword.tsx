@@ -10,6 +10,7 @@ import { goBack, createScreenCheck } from '#/core/routes';
 import { changePassword, getSignedInCustomer, signInCustomer } from '#/services/customer';
 import { confirmMutation } from '#/services/confirmMutation';
 
+import { getCredentialError } from '../credentialError';
 import { ProfileSectionTitle, ProfilePage } from './ProfilePage';
 import { useProfileTexts } from './texts';
 
@@ -21,8 +22,8 @@ export function ChangePassword() {
     async onSubmit({ oldPassword, newPassword }) {
       const isScreenFocused = createScreenCheck();
       const result = await changePassword({ oldPassword, newPassword });
-      if (!(await confirmMutation(result, () => canSignIn(newPassword)))) {
-        return { confirmation: result.error?.message };
+      if (result.error && !(await confirmMutation(result, () => canSignIn(newPassword)))) {
+        return { confirmation: getCredentialError('password', result.error) };
       }
       successToast(texts.successToastLabelPasswordReset);
       if (isScreenFocused()) goBack();

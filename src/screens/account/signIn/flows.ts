@@ -21,6 +21,7 @@ import {
   verifyOTP,
 } from '#/services/customer';
 
+import { getCredentialError } from '../credentialError';
 import type { Registration, SocialProfile, SignInStep } from './steps';
 
 /** The result of a flow: the next step, an error, or a signed-in customer. */
@@ -51,14 +52,14 @@ export async function enterPassword(username: string, password: string): Promise
   const { data, success, error } = await signInCustomer({ username, password });
   return success
     ? { token: data.token, reportSignIn: createLoginReport('email') }
-    : { error: error.message };
+    : { error: getCredentialError('password', error) };
 }
 
 export async function enterOtpCode(mobile: string, otp: string): Promise<SignInResult> {
   const { data, success, error } = await verifyOTP({ mobile, otp });
   return success
     ? { token: data.token, reportSignIn: createLoginReport('phonenumber') }
-    : { error: error.message };
+    : { error: getCredentialError('code', error) };
 }
 
 /** Returns an error, or undefined if the request was accepted. */

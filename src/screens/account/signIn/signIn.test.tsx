@@ -56,6 +56,10 @@ test('signing in with a password merges the guest’s cart', async () => {
   fillField('Password', 'sunflower');
   pressButton('CONTINUE');
   await screen.findByText(/Incorrect .*password/);
+  const message = 'Unauthorized request, Please login and try again';
+  backend.faults.set({ service: 'customer', kind: 'refuse', message, times: 1 });
+  pressButton('CONTINUE');
+  await screen.findByText('Incorrect password');
   expect(afterSignIn).not.toHaveBeenCalled();
 
   fillField('Password', DEMO_PASSWORD);
