@@ -27,8 +27,8 @@ async function list(input: ListVariables): Promise<List> {
     }`,
     variables,
   );
-  const products = result.blocks.flatMap(({ columns }: { columns: { product: Product }[] }) =>
-    columns.map(({ product }) => product),
+  const products = (result?.blocks ?? []).flatMap(
+    ({ columns }: { columns: { product: Product }[] }) => columns.map(({ product }) => product),
   ) as Product[];
   const ids = products.map(({ id }) => id);
   const facet = (code: string) =>

@@ -81,12 +81,17 @@ test('the selected colour stays in the list even if the response omits it', asyn
   fetchMock.mockRestore();
 });
 
-test('a price tag link opens its product, and an unknown product shows a button to go back', async () => {
+test('a price tag link opens its product, and an unknown or rejected one shows a button to go back', async () => {
   open({ urlKey: `/vlhub?sku=${teal}&utm_source=tag` });
   await screen.findByText('Noor Accent Armchair, Teal');
   screen.unmount();
 
   open({ urlKey: '/p/a-sofa-of-old-99999' });
+  await screen.findByText('Product not found');
+  screen.unmount();
+
+  faults.set({ ...catalogue, kind: 'refuse', message: 'Not sold in this country' });
+  await openTile(teal);
   await screen.findByText('Product not found');
   fireEvent.press(screen.getByRole('button', { name: 'BACK TO HOME' }));
   expect(goBack).toHaveBeenCalled();

@@ -73,7 +73,10 @@ export interface ListRequest {
   sortedById?: string[];
 }
 
-/** Loads a page of any product list. It’s never cached, as prices and stock change. */
+/**
+ * Loads a page of any product list. It’s never cached, as prices and stock change. Without any
+ * products, the service may return no list.
+ */
 export function getProductList({
   sortedById = [],
   ...request
@@ -82,8 +85,8 @@ export function getProductList({
     async () => {
       const started = Date.now();
       const variables = toVariables(request);
-      const { list } = await PlexorGraphqlClient.request(GET_PLP_LIST, variables);
-      if (!list) throw new Error('The listing service returned no list');
+      const response = await PlexorGraphqlClient.request(GET_PLP_LIST, variables);
+      const list = response.list ?? ({} as ProductList);
       const { et, rt, tt } = (list.meta ?? {}) as PlpMetaData;
       logInfo('force', 'PLP DATALIST API TIME:', Date.now() - started, { et, rt, tt });
       return sortByIds(list, sortedById);

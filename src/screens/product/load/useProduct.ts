@@ -31,7 +31,7 @@ export function useProduct(
   });
   // The request is sent while the preview is still rendering.
   usePrefetchQuery(options);
-  const { data, isLoadingError, refetch } = useQuery(options);
+  const { data, error, isLoadingError, refetch } = useQuery(options);
 
   const [latest, setLatest] = useState<ProductDetail | null>();
   const [displayedProduct, setDisplayedProduct] = useState(() => createProductPreview(route));
@@ -40,7 +40,9 @@ export function useProduct(
     setDisplayedProduct(data?._id ? createFullProduct(data, displayedProduct) : null);
   }
 
-  const hasLoaded = data !== undefined;
+  // The service may reject a product that doesn’t exist.
+  const isRejected = isLoadingError && !!error.message && !displayedProduct?.isFullyLoaded;
+  const hasLoaded = data !== undefined || isRejected;
   const isSettled = hasLoaded || isLoadingError;
   const navigation = useNavigation();
   const reportLoad = useEffectEvent(() => {
@@ -63,7 +65,7 @@ export function useProduct(
     else setRequest(next);
   }
 
-  return { displayedProduct, progress, load };
+  return { displayedProduct: isRejected ? null : displayedProduct, progress, load };
 }
 
 interface ProductRequest {
