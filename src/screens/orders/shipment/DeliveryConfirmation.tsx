@@ -27,10 +27,13 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
   const { hideVerificationButtonNew, enableEncryption } = useOrderConfig();
   const country = useAppSelector((state) => state.auth.country);
   const [isDialogOpen, setDialogOpen] = useState(false);
+  // The shipment’s status may only change later.
+  const [isConfirmed, setConfirmed] = useState(false);
   const [isConfirming, confirm] = useAsyncAction(async () => {
     setDialogOpen(false);
-    if (await confirmMutation(await sendConfirmation(), checkIsDelivered))
-      successToast(texts.deliveryConfirmedLabel);
+    const isSaved = await confirmMutation(await sendConfirmation(), checkIsDelivered);
+    setConfirmed(isSaved);
+    if (isSaved) successToast(texts.deliveryConfirmedLabel);
     else errorToast(texts.deliveryConfirmationFailed);
   });
 
@@ -45,7 +48,7 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
     return statusChecker(shipment?.status).status === 'delivered';
   }
 
-  if (hideVerificationButtonNew) return null;
+  if (hideVerificationButtonNew || isConfirmed) return null;
   return (
     <View style={styles.confirmation}>
       <Icon name="parcel" size={24} color="#1592E6" />
