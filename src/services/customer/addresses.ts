@@ -1,8 +1,9 @@
 import { addShippingInfoEvent } from '#/core/analytics';
 import { customerGraphql, type VariablesOf } from '#/core/graphql';
-import { changedProfile, type UserProfile } from '#/core/records/customer';
+import { changedProfile, type CustomerAddress, type UserProfile } from '#/core/records/customer';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
+import { setUserProfile } from '#/core/store/auth';
 
 import { BrivoGraphqlClient } from '../clients/customer';
 import { logErrorAs, toResult, type ResultRecord } from '../clients/result';
@@ -91,3 +92,10 @@ export const setDefaultAddress = (_id: string) =>
       (await BrivoGraphqlClient.request(SET_DEFAULT_ADDRESS, { input: { _id } })).setDefaultAddress,
     logError,
   );
+
+/** The service may return the previous addresses for some seconds after a change. */
+export function changeStoredAddresses(change: (addresses: CustomerAddress[]) => CustomerAddress[]) {
+  const { userProfile } = store.getState().auth;
+  if (!userProfile) return;
+  store.dispatch(setUserProfile({ ...userProfile, address: change(userProfile.address ?? []) }));
+}

@@ -16,6 +16,7 @@ export {
   getCustomerDirectCall,
   getCustomerProfile,
   getSignedInCustomer,
+  refetchProfile,
   updateProfile,
 } from './profile';
 export { completeSignIn, setAuthToken } from './completeSignIn';

@@ -1,4 +1,4 @@
-import { findMobileByCountry } from '#/core/format';
+import { findMobileByCountry, parseDate } from '#/core/format';
 import { customerGraphql, type ResultOf } from '#/core/graphql';
 import { queryClient } from '#/core/queryClient';
 import { getQueryKeys } from '#/core/queryKeys';
@@ -12,6 +12,7 @@ import { fetchIntoStore } from '../clients/fetchIntoStore';
 import { runInOrder } from '../clients/runInOrder';
 import { logErrorAs, toResult } from '../clients/result';
 import { confirmMutationResult } from '../confirmMutation';
+import { createSessionCheck } from '../session';
 
 type Profile = ResultOf<typeof fullProfile> | ResultOf<typeof changedProfile>;
 
@@ -61,6 +62,20 @@ export const getCustomerProfile = () =>
       }),
     logErrorAs('GET_CUSTOMER_PROFILE'),
   );
+
+/**
+ * Refetches the profile, to include changes from other devices. Keeps the stored one if that fails,
+ * or if it’s newer: the service may return the previous version for some seconds after a change.
+ */
+export async function refetchProfile() {
+  const isCurrentSession = createSessionCheck();
+  const { userProfile: stored } = store.getState().auth;
+  const { data: fetched } = await getCustomerProfile();
+  const isOutdated = parseDate(fetched?.updatedAt) < parseDate(stored?.updatedAt);
+  if (fetched && !isOutdated) return fetched;
+  if (stored && isCurrentSession()) store.dispatch(setUserProfile(stored));
+  return stored;
+}
 
 /** Loads the profile if that has failed before. Undefined if it fails again. */
 export async function getSignedInCustomer() {

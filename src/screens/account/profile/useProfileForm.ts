@@ -7,7 +7,7 @@ import type { UserProfile } from '#/core/records/customer';
 import { errorToast, successToast } from '#/core/report';
 import { goBack, createScreenCheck } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { generateOTP, getCustomerProfile, updateProfile } from '#/services/customer';
+import { generateOTP, refetchProfile, updateProfile } from '#/services/customer';
 
 import { useProfileTexts } from './texts';
 
@@ -57,10 +57,8 @@ type Names = Pick<UserProfile, 'firstName' | 'lastName'>;
 
 /** Merges the changes, because a name may have been changed on another device. */
 async function saveProfile(edited: Names, initial: Names, confirmed?: NewMobile) {
-  const current = await getCustomerProfile();
-  if (!current.success) return current;
   const names = {
-    current: getNames(current.data),
+    current: getNames((await refetchProfile()) ?? initial),
     base: getNames(initial),
     edited: getNames(edited),
   };

@@ -14,8 +14,8 @@ import {
 } from '#/components';
 import type { CustomerAddress } from '#/core/records/customer';
 import { errorToast } from '#/core/report';
-import { getCustomerProfile } from '#/services/customer';
-import { deleteAddress } from '#/services/customer/addresses';
+import { refetchProfile } from '#/services/customer';
+import { changeStoredAddresses, deleteAddress } from '#/services/customer/addresses';
 import { confirmMutation } from '#/services/confirmMutation';
 
 import { useAddressTexts } from '../texts';
@@ -111,9 +111,10 @@ function DeleteButton({ address }: Pick<AddressBodyProps, 'address'>) {
 
 async function handleDelete(id: string) {
   const result = await deleteAddress(id);
-  const { data: profile } = await getCustomerProfile();
+  const profile = await refetchProfile();
   const isDeleted = profile?.address?.every(({ _id }) => _id !== id) ?? false;
   if (!(await confirmMutation(result, async () => isDeleted))) errorToast(result.error?.message);
+  else changeStoredAddresses((addresses) => addresses.filter(({ _id }) => _id !== id));
 }
 
 const deletionTexts = {

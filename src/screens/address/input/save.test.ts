@@ -10,13 +10,13 @@ import { fillCart, signIn, testBackend } from '../../../../backend/testing';
 import { type AddressFields, getSavedAddressFields } from '../form/addressFields';
 import { updateAddress } from './save';
 
-const { shop } = testBackend();
+const { faults, shop } = testBackend();
 
 const getSavedAddresses = () => findCustomer(shop, 'layla@example.com')!.addresses;
 
 /** Returns a function that saves changes to the default address as it is now. */
 async function openDefaultAddress() {
-  await completeSignIn({ token: signIn(shop) });
+  if (!store.getState().auth.authToken) await completeSignIn({ token: signIn(shop) });
   const original = getDefaultAddress(store.getState().auth.userProfile) as CustomerAddress;
   return (changes: Partial<AddressFields>) =>
     updateAddress(original._id, { ...getSavedAddressFields(original), ...changes }, original);
@@ -46,6 +46,12 @@ test.each([
     }
   },
 );
+
+test('a second edit keeps the first one, even if the service returns the previous profile', async () => {
+  faults.set({ service: 'customer', operation: 'getCustomerData', kind: 'stale' });
+  for (const change of [{ flatNo: '15' }, otherMobile]) await (await openDefaultAddress())(change);
+  expect(getSavedAddresses()[0]).toMatchObject({ flatNo: '15', ...otherMobile });
+});
 
 test('editing an address changes neither the default address nor the delivery method', async () => {
   const cart = fillCart(shop, { items: { [skuOf('cushion', 'teal')]: 1 } });

@@ -4,7 +4,7 @@ import { errorToast } from '#/core/report';
 import { store } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
 import { saveAddressInfoToCart } from '#/services/cart';
-import { getCustomerProfile } from '#/services/customer';
+import { refetchProfile } from '#/services/customer';
 import { createCustomerAddress, updateCustomerAddress } from '#/services/customer/addresses';
 
 import { updateCartAddress } from '../updateCartAddress';
@@ -43,12 +43,8 @@ export async function createAddress(address: AddressFields, isForCheckout: boole
 }
 
 export async function updateAddress(id: string, values: AddressFields, base?: Address) {
-  const { data: profile } = await getCustomerProfile();
-  if (!profile) {
-    errorToast();
-    return false;
-  }
-  const current = profile.address?.find(({ _id }) => _id === id);
+  const profile = await refetchProfile();
+  const current = profile?.address?.find(({ _id }) => _id === id);
   const address = mergeAddressEdits(values, base, current);
   const isDefault = getDefaultAddress(profile)?._id === id;
   const { success } = await updateCustomerAddress(id, { ...address, isDefault });

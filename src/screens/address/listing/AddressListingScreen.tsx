@@ -17,8 +17,8 @@ import { errorToast } from '#/core/report';
 import { goBack, push, createScreenCheck, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
-import { getCustomerProfile } from '#/services/customer';
-import { setDefaultAddress } from '#/services/customer/addresses';
+import { refetchProfile } from '#/services/customer';
+import { changeStoredAddresses, setDefaultAddress } from '#/services/customer/addresses';
 import { confirmMutation } from '#/services/confirmMutation';
 
 import { BottomArea } from '../BottomArea';
@@ -111,12 +111,16 @@ export function AddressListingScreen() {
 
 async function setDeliveryAddress(address: CustomerAddress) {
   const isStillOpen = createScreenCheck();
+  const isSelected = ({ _id }: CustomerAddress) => _id === address._id;
   const result = await setDefaultAddress(address._id ?? '');
-  const { data: profile } = await getCustomerProfile();
+  const profile = await refetchProfile();
   const isDefault = getDefaultAddress(profile)?._id === address._id;
   if (!(await confirmMutation(result, async () => isDefault))) return errorToast();
+  changeStoredAddresses((addresses) =>
+    addresses.map((each) => ({ ...each, isDefault: isSelected(each) })),
+  );
   // The address may have been edited on another device.
-  const current = profile?.address?.find(({ _id }) => _id === address._id) ?? address;
+  const current = profile?.address?.find(isSelected) ?? address;
   if ((await updateCartAddress(current)) && isStillOpen()) goBack();
 }
 

@@ -1,7 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
+import { selectDeliveryAddress } from '#/core/address';
 import { type Navigator, registerNavigator } from '#/core/routes';
+import { store } from '#/core/store';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn } from '#/services/customer';
 
@@ -10,19 +12,44 @@ import { findCustomer } from '../../../../backend/shop/customers';
 import { fillCart, signIn, testBackend } from '../../../../backend/testing';
 import { AddressListingScreen } from './AddressListingScreen';
 
-const { shop } = testBackend();
+const { faults, shop } = testBackend();
 const goBack = jest.fn();
 registerNavigator({ goBack } as unknown as Navigator);
 
-test('confirming an address uses its latest version, edited on another device', async () => {
-  const cart = fillCart(shop, { items: { [skuOf('cushion', 'teal')]: 1 } });
+beforeEach(() => goBack.mockClear());
+
+async function openAddresses() {
   await getScreensAndSettings({ country: 'ae', language: 'en' });
   await completeSignIn({ token: signIn(shop) });
   renderScreen('AddressListing', AddressListingScreen);
-  const [, office] = findCustomer(shop, 'layla@example.com')!.addresses;
-  office!.flatNo = 'Desk 7';
+}
+
+async function confirmOffice() {
   fireEvent.press(await screen.findByRole('radio', { name: /Business Bay/ }));
   fireEvent.press(screen.getByRole('button', { name: 'CONFIRM' }));
   await waitFor(() => expect(goBack).toHaveBeenCalled());
+}
+
+test('confirming an address uses its latest version, edited on another device', async () => {
+  const cart = fillCart(shop, { items: { [skuOf('cushion', 'teal')]: 1 } });
+  await openAddresses();
+  const [, office] = findCustomer(shop, 'layla@example.com')!.addresses;
+  office!.flatNo = 'Desk 7';
+  await confirmOffice();
   expect(cart.address).toMatchObject({ address1: office!.address1, flatNo: 'Desk 7' });
+});
+
+test('an order goes to the confirmed address, even if the profile still has the previous default', async () => {
+  const cart = fillCart(shop, { items: { [skuOf('cushion', 'teal')]: 1 } });
+  faults.set({ service: 'customer', operation: 'getCustomerData', kind: 'stale' });
+  await openAddresses();
+  await confirmOffice();
+  expect(cart.address?.address1).toMatch('Business Bay');
+  expect(selectDeliveryAddress(store.getState())?.address1).toMatch('Business Bay');
+});
+
+test('customers without a cart can change their default address', async () => {
+  faults.set({ service: 'cart', kind: 'refuse', message: 'لا توجد سلة' });
+  await openAddresses();
+  await confirmOffice();
 });
