@@ -195,6 +195,12 @@ test('deleting an account removes it from the service and the device, or from ne
   expect(findOrder(shop, () => true)).toBeDefined();
   expect(store.getState().auth.userProfile).toBeUndefined();
   expect(await RECENT_SEARCHES.get()).toBeUndefined();
+
+  // A profile that can’t be loaded doesn’t prevent it.
+  faults.clear();
+  store.dispatch(setUserToken(signIn(shop, 'noor@example.com')));
+  faults.set({ service: 'customer', operation: 'getCustomerData', kind: 'empty' });
+  expect(await deleteAccount()).toBe(true);
 });
 
 test.each(['apple', undefined] as const)(

@@ -24,9 +24,13 @@ const personalData = [
 
 /** Returns whether the account was deleted. If not, nothing has changed on the device. */
 export async function deleteAccount(): Promise<boolean> {
-  // Afterwards, an expired session would be indistinguishable from a deleted account.
-  if (!(await getCustomerProfile()).success) return false;
-  if (!(await confirmMutation(await deleteCustomer(), isAccountGone))) return false;
+  // If the session has expired before, its rejection doesn’t prove that the account is gone.
+  const { success: isSessionValid } = await getCustomerProfile();
+  const isDeleted = await confirmMutation(
+    await deleteCustomer(),
+    async () => isSessionValid && isAccountGone(),
+  );
+  if (!isDeleted) return false;
   await revokeAppleAccess();
   await signOutCustomer();
   await Promise.all(personalData.map((key) => key.remove())).catch(logError);
