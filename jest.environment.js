@@ -3,8 +3,11 @@ const { runInNewContext } = require('node:vm');
 
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
-// Jest waits 500 ms for a worker to exit. Without this, Node.js frees the whole heap first.
-process.once('beforeExit', () => process.exit());
+// Jest ends a worker by removing its message listener, and waits 500 ms for it to exit. Without this,
+// Node.js would finish its background tasks first.
+if (process.send) {
+  process.on('removeListener', (event) => event === 'message' && process.exit());
+}
 
 setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc');
