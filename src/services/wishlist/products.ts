@@ -93,8 +93,14 @@ async function changeWishlist(
   return confirmMutationResult(result, getWishlist, isApplied);
 }
 
-export const removeAllProductsFromWishlist = (products: SavedProduct[]) =>
-  changeAll(products, ({ _id }) => remove(_id), lacks);
+export async function removeAllProductsFromWishlist(products: SavedProduct[]) {
+  const result = await changeAll(products, ({ _id }) => remove(_id), lacks);
+  const isRemoved = (saved: SavedProduct) => products.some(({ _id }) => _id === saved._id);
+  // The service may return the previous list for some seconds.
+  if (result.success)
+    saveWishlist(store.getState().wishlist.wishlistProductList.filter((each) => !isRemoved(each)));
+  return result;
+}
 
 export const addMultipleProductToWishlist = (products: SavedProduct[]) =>
   changeAll(products, ({ _id }) => add({ sku: _id }), contains);
@@ -125,7 +131,10 @@ async function remove(_id: string) {
   return (await BrivoGraphqlClient.request(DELETE_WISHLIST, { input })).deleteWishlist?.products;
 }
 
-/** Sends all changes in parallel. The list that is fetched afterwards shows which were made. */
+/**
+ * Sends all changes in parallel. If a response is empty or lost, the refetched list shows whether
+ * they were made.
+ */
 async function changeAll(
   products: SavedProduct[],
   change: (product: SavedProduct) => Promise<unknown>,
@@ -136,11 +145,12 @@ async function changeAll(
       const outcomes = await Promise.allSettled(products.map(change));
       const failed = outcomes.find((outcome) => outcome.status === 'rejected');
       if (failed) throw failed.reason;
+      if (!outcomes.every((outcome) => 'value' in outcome && outcome.value))
+        throw new Error('The response had no wishlist');
     }, logError),
   );
   const wishlist = await getWishlist();
-  const isApplied = wishlist.success
-    ? products.every(({ _id }) => getCondition(_id)(wishlist.data))
-    : !error;
-  return { success: isApplied, error: isApplied ? null : (error ?? { message: '' }) };
+  const isApplied =
+    !error || (wishlist.success && products.every(({ _id }) => getCondition(_id)(wishlist.data)));
+  return { success: isApplied, error: isApplied ? null : error };
 }
