@@ -1,3 +1,5 @@
+import { queryClient } from '#/core/queryClient';
+import { getQueryKeys } from '#/core/queryKeys';
 import type { OrderDetails } from '#/core/records/orders';
 import { store } from '#/core/store';
 import {
@@ -5,28 +7,45 @@ import {
   setOrderConfirmationLoader,
   setOrderStatus,
 } from '#/core/store/orderConfirmation';
+import { waitAtMost } from '#/core/wait';
 
 import { createOmsClient } from '../clients/orders';
 import { RejectedError, logErrorAs, toResult } from '../clients/result';
 import { createSessionCheck } from '../session';
 
-/** Loads an order that was just placed into the store, for its confirmation. */
+let lastRequestId = 0;
+
+/**
+ * Loads an order that was just placed into the store, for its confirmation. Retries for a minute:
+ * the service may only return the order, or its payment, after some seconds.
+ */
 export async function getOrderData(order_token: string) {
-  const isDisplayed = () => store.getState().orderConfirmation.orderToken === order_token;
+  const id = ++lastRequestId;
   const isCurrentSession = createSessionCheck();
-  const result = await toResult(async () => {
+  const isDisplayed = () =>
+    id === lastRequestId && store.getState().orderConfirmation.orderToken === order_token;
+
+  async function fetchOrder() {
     const { status, OrderDetails: order } = await createOmsClient('app').post<{
       status?: string;
       OrderDetails?: OrderDetails;
     }>('/mobapi/v2/orders/details', { order_token });
-    if (!order) throw new Error('The order service returned no order');
     if (!isCurrentSession()) throw new RejectedError();
-    if (isDisplayed()) {
-      store.dispatch(setOrderConfirmationDetails(order));
-      store.dispatch(setOrderStatus(status === 'success'));
-    }
+    if (order && isDisplayed()) store.dispatch(setOrderConfirmationDetails(order));
+    if (!order || status !== 'success') throw new Error('The order service returned no order');
+    if (isDisplayed()) store.dispatch(setOrderStatus(true));
     return order;
-  }, logErrorAs('GET_ORDER_DETAILS'));
-  if (!result.success && isDisplayed()) store.dispatch(setOrderConfirmationLoader());
-  return result;
+  }
+  const request = toResult(
+    () =>
+      queryClient.fetchQuery({
+        queryKey: getQueryKeys().order({ order_token, id }),
+        queryFn: fetchOrder,
+        retry: (failureCount) => failureCount < 6 && isCurrentSession() && isDisplayed(),
+      }),
+    logErrorAs('GET_ORDER_DETAILS'),
+  );
+  await waitAtMost(5000, request);
+  if (isDisplayed()) store.dispatch(setOrderConfirmationLoader());
+  return request;
 }
