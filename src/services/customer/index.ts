@@ -17,6 +17,7 @@ export {
   getCustomerProfile,
   getSignedInCustomer,
   refetchProfile,
+  reloadProfileUntil,
   updateProfile,
 } from './profile';
 export { completeSignIn, setAuthToken } from './completeSignIn';

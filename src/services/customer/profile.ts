@@ -6,6 +6,7 @@ import { changedProfile, fullProfile, basicProfile } from '#/core/records/custom
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setUserProfile } from '#/core/store/auth';
+import { retryWithBackoff } from '#/core/wait';
 
 import { BrivoGraphqlClient, createCustomerClient } from '../clients/customer';
 import { fetchIntoStore } from '../clients/fetchIntoStore';
@@ -76,6 +77,13 @@ export async function refetchProfile() {
   if (stored && isCurrentSession()) store.dispatch(setUserProfile(stored));
   return stored;
 }
+
+/** Reloads the profile until it has a saved change, which may take some seconds. */
+export const reloadProfileUntil = (hasChange: () => boolean | Promise<boolean>) =>
+  retryWithBackoff(async () => {
+    await getCustomerProfile();
+    if (!(await hasChange())) throw new Error('The profile lacks a saved change');
+  }, 4).catch(logError);
 
 /** Loads the profile if that has failed before. Undefined if it fails again. */
 export async function getSignedInCustomer() {

@@ -11,7 +11,7 @@ import { store } from '#/core/store';
 import { getCustomerCountryData } from '#/core/store/auth';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { useCloseSheet } from '#/platform/sheet';
-import { getCustomerProfile } from '#/services/customer';
+import { getCustomerProfile, reloadProfileUntil } from '#/services/customer';
 import { getTovraScreen, type TovraContact, verifyOtpTovra } from '#/services/tovra';
 
 import { EnterOTP } from '../signIn/EnterOTP';
@@ -83,9 +83,9 @@ function CodeStep({ contact, onLinked }: LinkMembershipProps & { onLinked: () =>
   async function verify(code: string) {
     const { success, error } = await verifyOtpTovra({ ...contact, PIN: code });
     // The response may be lost although the membership was linked, so check the profile.
-    await getCustomerProfile();
-    const isLinked = !!getCustomerCountryData(store.getState().auth)?.data?.tovra;
-    if (!success && !isLinked)
+    const isLinked = () => !!getCustomerCountryData(store.getState().auth)?.data?.tovra;
+    await (success ? reloadProfileUntil(isLinked) : getCustomerProfile());
+    if (!success && !isLinked())
       return error?.status ? texts.invalidOTP : getGenericErrorText(store.getState().auth.language);
     successToast(texts.otpVerificationSuccessMsg);
     onLinked();

@@ -19,7 +19,12 @@ import { successToast } from '#/core/report';
 import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { wait } from '#/core/wait';
-import { generateOTP, getCustomerProfile, updateCustomerMobile } from '#/services/customer';
+import {
+  generateOTP,
+  getCustomerProfile,
+  reloadProfileUntil,
+  updateCustomerMobile,
+} from '#/services/customer';
 import { confirmMutation } from '#/services/confirmMutation';
 
 import { EnterOTP } from '../signIn/EnterOTP';
@@ -49,10 +54,9 @@ export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
 
   async function save(number: string, otp: string) {
     const result = await updateCustomerMobile({ mobile: number, otp });
-    await getCustomerProfile();
-    if (!(await confirmMutation(result, async () => !(await findCustomerWithoutMobile())))) {
-      return result.error?.message;
-    }
+    const hasMobile = async () => !(await findCustomerWithoutMobile());
+    await (result.success ? reloadProfileUntil(hasMobile) : getCustomerProfile());
+    if (!(await confirmMutation(result, hasMobile))) return result.error?.message;
     close();
     if (result.data?.message) successToast(result.data.message);
     return undefined;

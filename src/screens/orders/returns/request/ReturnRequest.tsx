@@ -14,13 +14,15 @@ export function ReturnRequest() {
   const route = { item: { referenceNo: orderRef }, ...orderType };
   const texts = useReturnRequestTexts();
   const { order, dataUpdatedAt, isFetching, refetch } = useOrder(route);
-  // Part of the quantity may have been returned on another device, so cached orders aren’t enough.
+  // Part of the quantity may have been returned on another device, so a cached order is only used if
+  // it can’t be refetched.
   const [openedAt] = useState(Date.now);
   const isCurrent = dataUpdatedAt >= openedAt;
 
   function renderBody() {
     const currentProduct = findOrderLine(order, product) ?? product;
-    if (isCurrent) return <ReturnForm product={currentProduct} order={order} route={route} />;
+    if (isCurrent || (order && !isFetching))
+      return <ReturnForm product={currentProduct} order={order} route={route} />;
     return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={styles.fill} />;
   }
   return (
