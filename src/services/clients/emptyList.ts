@@ -8,15 +8,15 @@ const arabicRecords =
 const emptyListPatterns = [
   // No records found. You have no saved cards!
   `\\bno (\\w+ )?${records}( (found|available|exists?|yet)\\b|\\W*$)`,
-  // We couldn’t find any orders. You don’t have any vouchers yet.
-  `\\b(find|have|placed) any (\\w+ )?${records}\\b`,
+  // We couldn’t find this order. You don’t have any vouchers yet.
+  `\\b(find (this|your|any)|have any|placed any) (\\w+ )?${records}\\b`,
   `\\b${records} (not found|(is|are) empty)\\b`,
-  `(لا (توجد|يوجد)|لم (يتم العثور|نعثر) على|ليس)( لديك)?( أي)? ${arabicRecords}`,
+  `(لا (توجد|يوجد)|لم (يتم العثور|نعثر) على|ليس)( لديك)?( أي| هذا| هذه)? (ال)?${arabicRecords}`,
 ].map((pattern) => new RegExp(pattern, 'i'));
 
 /**
- * Some services report an empty list as an error, such as "No records found". Use it to catch the
- * errors of a list: it returns undefined then, and throws all others.
+ * Some services report an empty list or a missing record as an error, such as "No records found".
+ * Use it to catch the errors of a query: it returns undefined then, and throws all others.
  */
 export function ignoreEmptyListError(failure: unknown): undefined {
   const message = getServiceMessage(failure);

@@ -6,7 +6,8 @@ import type { OrderRecord } from '#/core/records/orders';
 import type { RootStackRoutes } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { useMobilePrompt } from '#/screens/account/updateMobile/useMobilePrompt';
-import type { ResultRecord } from '#/services/clients/result';
+import { ignoreEmptyListError } from '#/services/clients/emptyList';
+import { type ResultRecord, unwrap } from '#/services/clients/result';
 import { getSignedInCustomer } from '#/services/customer';
 import { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from '#/services/orders';
 
@@ -49,9 +50,7 @@ export function useOrder(route: OrderRoute) {
       mobile,
     }),
     queryFn: async () => {
-      const { success, data: order, error } = await loadOrder(route);
-      // A message without a status means that the customer has no such order.
-      if (!success && (!error.message || error.status)) throw new Error(error.message);
+      const order = await unwrap(loadOrder(route)).catch(ignoreEmptyListError);
       return order && Object.keys(order).length > 0 ? order : null;
     },
   });
