@@ -7,7 +7,7 @@ import * as keys from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { refetchProfile } from '#/services/customer';
+import { getCustomerProfile } from '#/services/customer';
 
 import { AppBanner } from './sections/AppBanner';
 import { LogoutView } from './sections/LogoutView';
@@ -76,7 +76,7 @@ function useRefreshProfile() {
   const isFocused = useIsFocused();
   const authToken = useAppSelector((state) => state.auth.authToken);
   useEffect(() => {
-    if (isFocused && authToken) void refetchProfile();
+    if (isFocused && authToken) void getCustomerProfile();
   }, [isFocused, authToken]);
 }
 

@@ -32,7 +32,8 @@ export async function getOrderData(order_token: string) {
     }>('/mobapi/v2/orders/details', { order_token });
     if (!isCurrentSession()) throw new RejectedError();
     if (order && isDisplayed()) store.dispatch(setOrderConfirmationDetails(order));
-    if (!order || status !== 'success') throw new Error('The order service returned no order');
+    if (!order) throw new Error('The order service returned no order');
+    if (status !== 'success') throw new RejectedError('The order isn’t confirmed yet');
     if (isDisplayed()) store.dispatch(setOrderStatus(true));
     return order;
   }
