@@ -67,8 +67,17 @@ async function checkPayments(): Promise<PaymentStatus | undefined> {
   return isPaid ? 'paid' : 'unknown';
 }
 
-/** Cancels the order of the customer’s last payment, unless it’s paid. */
+/**
+ * Cancels the order of the customer’s last payment, unless it’s paid. The restored cart opens before the outcome is saved,
+ * so a check that starts meanwhile returns this result.
+ */
 export async function restoreUnfinishedOrder(): Promise<PaymentStatus | undefined> {
+  if (checking) await Promise.allSettled([checking]);
+  checking = cancelUnfinishedPayment().finally(() => (checking = undefined));
+  return checking;
+}
+
+async function cancelUnfinishedPayment(): Promise<PaymentStatus | undefined> {
   const payment = await findUnfinishedPayment();
   return payment && resolvePayment(payment.orderToken, { status: 'cancelled' });
 }

@@ -69,6 +69,12 @@ test.each<[string, () => Promise<unknown>, object]>([
   expect(await checkUnfinishedPayment()).toBeUndefined();
 });
 
+test('a payment isn’t unfinished while its items are being returned to the cart', async () => {
+  await abandonOrder();
+  const results = await Promise.all([restoreUnfinishedOrder(), checkUnfinishedPayment()]);
+  expect(results).toEqual(['unpaid', 'unpaid']);
+});
+
 test('only the customer who placed an unpaid order gets its items back, after signing in again', async () => {
   await signInAs();
   await abandonOrder();
