@@ -14,4 +14,6 @@ export function UnfinishedPaymentBanner() {
   );
 }
 
-const styles = StyleSheet.create({ banner: { padding: 16, backgroundColor: '#FFF6DF' } });
+const styles = StyleSheet.create({
+  banner: { marginBottom: 8, padding: 16, backgroundColor: '#FFF6DF' },
+});
