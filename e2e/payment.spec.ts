@@ -72,16 +72,27 @@ test('a declined payment restores the cart, and going back lets the customer dec
   await button(page, 'Cancel').click();
 
   await pay('Tabby: 4 payments');
-  backend.faults.set({ service: 'payments', kind: 'lost', times: 1 });
-  await button(page, 'Approve').click();
-  await expect(page.getByText('Gateway timeout')).toBeVisible();
-  await page.goBack();
   await page.goBack();
   await expect(page.getByText('Your last payment hasn’t been confirmed')).toBeVisible();
   await button(page, 'START SHOPPING').click();
   await expect(page).toHaveURL('/');
   const orders = [...getOrders(backend.shop).values()].slice(ordersBefore);
-  expect(orders.map(({ state }) => state)).toEqual(['released', 'released', 'released', 'placed']);
+  expect(orders.map(({ state }) => state)).toEqual(['released', 'released', 'released', 'unpaid']);
+});
+
+test('a paid order is confirmed after going back to its payment page and reloading it', async ({
+  page,
+  backend,
+}) => {
+  await startCheckout(page, backend, 'Tabby: 4 payments');
+  await button(page, 'PLACE ORDER').click();
+  await expect(button(page, 'Approve')).toBeVisible();
+  backend.faults.set({ service: 'payments', kind: 'lost', times: 1 });
+  await button(page, 'Approve').click();
+  await expect(page.getByText('Gateway timeout')).toBeVisible();
+  await page.goBack();
+  await page.reload();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
 });
 
 test('an order paid with OmanNet is confirmed', async ({ page, backend }) => {

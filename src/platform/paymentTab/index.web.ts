@@ -28,6 +28,14 @@ const isAtDeparture = !!departure && window.history.state?.id === departure.entr
 /** Restored and reloaded pages of the app have a state. */
 const isProviderReturn = !window.history.state && isPaymentReturn(window.location.href);
 
+const [page] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+
+/**
+ * The provider has redirected because the customer reloaded its page, or went back to it. The history may continue
+ * after this entry, and the order may already be paid.
+ */
+const isReopened = isProviderReturn && page?.type !== 'navigate';
+
 /**
  * The URL that the provider has returned to, until the browser is back at the departure. In local storage, because a
  * page that the browser has kept sees an outdated session storage.
@@ -42,7 +50,7 @@ let paymentReturn =
     ? {
         paymentId: departure?.paymentId,
         url: getReturnUrl(),
-        isReopened: departure?.hasGoneBack,
+        isReopened: isReopened || departure?.hasGoneBack,
       }
     : undefined;
 
@@ -65,7 +73,7 @@ export function returnToCheckout(): boolean {
   if (!departure || !isProviderReturn) return false;
   const { history } = window;
   const steps = history.length - 1 - departure.entry.index;
-  if (history.length >= MAX_HISTORY_LENGTH || steps <= 0) {
+  if (history.length >= MAX_HISTORY_LENGTH || steps <= 0 || isReopened) {
     forgetPaymentPage();
     // The entries below belong to the provider now.
     const entry = { ...departure.entry, stack: departure.entry.stack.slice(-1) };

@@ -20,6 +20,6 @@ interface PaymentReturn {
   paymentId?: string;
   /** Where the provider has redirected to. Missing if the customer has gone back. */
   url?: string;
-  /** The customer has gone back to the website before, and may have paid by then. */
+  /** The payment page was opened more than once, so the customer may have paid before. */
   isReopened?: boolean;
 }
