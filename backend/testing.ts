@@ -7,7 +7,6 @@ import { blankAddress, findCart, findOrCreateCart } from './shop/cart';
 import type { Cart, CustomerContext } from './shop/cart';
 import { placeOrder } from './shop/cart/checkout';
 import { upsertCartLine } from './shop/cart/lines';
-import { calculateTotals } from './shop/cart/totals';
 import { findCustomer, openSession } from './shop/customers';
 import type { Order } from './shop/orders/order';
 import type { Shop } from './shop/state';
@@ -55,8 +54,6 @@ export function buy(shop: Shop, purchase: Purchase): Order {
     payment: 'cashondelivery',
     ...purchase,
   });
-  const [method] = calculateTotals(shop, cart).methods;
-  if (method?.code === 'free') cart.payment = 'free';
   return placeOrder(customerContext, cart, 'en');
 }
 

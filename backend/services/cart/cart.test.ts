@@ -37,8 +37,8 @@ function createSession(country = 'ae', email = '') {
 
   async function request(operation: string) {
     const { result } = await backend.requestGraphql('cart', operation, {}, headers);
-    const cart = result.cart ?? result;
-    if (!email) token = cart._id;
+    const cart = result && 'cart' in result ? result.cart : result;
+    if (!email) token = cart?._id;
     return cart;
   }
   const tokenArgument = () => `cartToken: ${JSON.stringify(token)}`;
@@ -184,8 +184,8 @@ test('a bank offer applies only to payments with that bank’s cards', async () 
   for (const code of ['cashondelivery', 'apple_pay']) {
     expect((await guest.payBy(code)).cartMeta.couponDiscount).toBe(0);
   }
-  await guest.payBy('payfort');
   await guest.set('setShippingAddress', withAddressIn('Dubai'));
+  await guest.payBy('payfort');
   await guest.run(`setEmailToGuestCart(cartToken: "${guest.token()}", email: "a@b.ae")`, 'query');
   await expect(guest.order('411111******1111')).rejects.toThrow('only for Pearl Bank');
   await createSession('bh').view(guest.token());
@@ -254,7 +254,7 @@ test('a free gift is removed once the cart no longer qualifies for it', async ()
   await guest.put(sofa, 1);
   expect((await guest.put(cactus, 0)).items).toHaveLength(1);
   await guest.put(cactus, 1);
-  expect((await guest.put(sofa, 0)).items).toEqual([]);
+  expect(await guest.put(sofa, 0)).toBeNull();
 });
 
 test('a made-to-measure mattress is priced by its area', async () => {
@@ -297,6 +297,7 @@ test('express delivery is charged once per order, and assembly per selected sell
     guest.set('setShipmentSlot', ', shipmentId: "x", timeId: "2020-01-01 09:00-13:00"'),
   ).rejects.toThrow('isn’t available');
 
+  await guest.put(cushion, 1);
   for (const sku of [desk, tv]) await guest.put(sku, 0);
   const { shipment } = await guest.put(sofa, 1);
   expect(shipment.charge).toBe(0);
@@ -308,7 +309,7 @@ test('a selected delivery time keeps its price, and is cleared once it has passe
   const planned = await guest.run(`calculateShipments(cartToken: "${guest.token()}")`, 'query');
   const [{ shipmentId, dates }] = planned.shipment.items;
   const { dateId, times } = dates[1];
-  const { timeId } = times[0];
+  const { timeId, timeLabel } = times[0];
   await guest.set('setShipmentSlot', `, shipmentId: "${shipmentId}", timeId: "${timeId}"`);
 
   /** Advances the clock until the first available day matches, and returns the selected time and total. */
@@ -317,10 +318,11 @@ test('a selected delivery time keeps its price, and is cleared once it has passe
       backend.shop.advanceClock(DAY);
       const cart = await guest.view();
       const [shipment] = cart.shipment.items;
-      if (isReached(shipment.dates[0].dateId)) return [shipment.selected?.timeId, cart.grandTotal];
+      if (isReached(shipment.dates[0].dateId))
+        return [shipment.selected?.timeLabel, cart.grandTotal];
     }
   };
-  expect(await advanceUntil((day) => day >= dateId)).toEqual([timeId, grandTotal]);
+  expect(await advanceUntil((day) => day >= dateId)).toEqual([timeLabel, grandTotal]);
   expect(await advanceUntil((day) => day > dateId)).toEqual([undefined, grandTotal]);
 });
 
@@ -408,7 +410,7 @@ test('restoring an unpaid order replaces the customer’s cart only once', async
   await customer.set('setShippingAddress', withAddressIn('Dubai'));
   await customer.payBy('payfort');
   const token = await customer.order();
-  expect((await customer.view()).items).toEqual([]);
+  await expect(customer.view()).rejects.toThrow('don’t have a cart');
   await customer.put(white, 1);
   const restore = () => customer.run(`restoreCart(orderToken: "${token}")`);
   expect((await restore()).totalItems).toBe(5);
@@ -416,7 +418,7 @@ test('restoring an unpaid order replaces the customer’s cart only once', async
   expect((await restore()).totalItems).toBe(6);
   await customer.payBy('cashondelivery');
   await customer.order();
-  expect((await restore()).totalItems).toBe(0);
+  expect(await restore()).toBeNull();
 });
 
 test('a guest’s unpaid order is restored to the customer’s cart after signing in', async () => {
@@ -472,6 +474,8 @@ test('an order is rejected until it has all details and can be delivered', async
   expect(orderCantPlaceReason).toMatch('doesn’t deliver');
   await expect(guest.order()).rejects.toThrow(orderCantPlaceReason);
   await guest.set('setShippingAddress', withAddressIn('Dubai'));
+  await expect(guest.order()).rejects.toThrow('choose a payment method');
+  await guest.payBy('cashondelivery');
   expect(await guest.order()).toBeTruthy();
-  await expect(guest.view()).rejects.toThrow(NO_CART);
+  expect(await guest.view()).toBeNull();
 });

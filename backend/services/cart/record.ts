@@ -9,6 +9,7 @@ import type { BillEntry } from '../../shop/bill';
 import type { Cart, DeliveryMethod } from '../../shop/cart';
 import { withoutGifts, findGiftOffer } from '../../shop/cart/gift';
 import { findGiftCard } from '../../shop/cart/giftCards';
+import { freePaymentMethod } from '../../shop/cart/paymentMethods';
 import type { PaymentMethod } from '../../shop/cart/paymentMethods';
 import type { BalanceType } from '../../shop/cart/balances';
 import { deliveryMethodsFor } from '../../shop/cart/shipping';
@@ -73,10 +74,11 @@ export function toCartRecord(cart: Cart, context: RequestContext): SchemaType<Ty
     ),
     shipment: cart.times && { items: toShipments(bill.shipments, context), charge: sum('express') },
 
-    paymentMethod: bill.payment && {
-      code: bill.payment.code,
-      charge: sum('payment'),
-    },
+    // An order with nothing to pay has no payment method.
+    paymentMethod:
+      bill.payment && bill.payment !== freePaymentMethod
+        ? { code: bill.payment.code, charge: sum('payment') }
+        : null,
     availablePaymentMethods: bill.methods.map(toPaymentMethod),
     orderCanPlace: !checkoutError,
     orderCantPlaceReason: checkoutError?.[language],
@@ -183,11 +185,10 @@ function toRedemptions(
       isApplied: Boolean(cart.usesPoints),
       isEligible: balanceOf(loyalty) > 0,
     },
-    wallet: wallet && {
-      walletId: wallet.number,
-      ...toAmounts('wallet', wallet),
-      isApplied: Boolean(cart.usesWallet),
-    },
+    wallet:
+      wallet && cart.usesWallet
+        ? { walletId: wallet.number, ...toAmounts('wallet', wallet), isApplied: true }
+        : { currentBalance: 0, redeemedAmount: 0, isApplied: false },
   };
 }
 

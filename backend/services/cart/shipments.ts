@@ -4,10 +4,13 @@ import type { CartShipment } from '#/core/records/cart';
 import type { RequestContext } from '../../http/requestContext';
 import { expressCharge } from '../../shop/cart/charges';
 import type { Shipment } from '../../shop/cart/shipping';
+import { newId } from '../../shop/customers';
 import { fromMinorUnits } from '../../shop/money';
 
-export const toShipments = (shipments: Shipment[], context: RequestContext): CartShipment[] =>
-  shipments.map(({ id, seller, shippingClass, lines, expectedOn, days, bookedSlot }) => ({
+export function toShipments(shipments: Shipment[], context: RequestContext): CartShipment[] {
+  // The IDs of delivery times are new in each response.
+  const response = newId();
+  return shipments.map(({ id, seller, shippingClass, lines, expectedOn, days, bookedSlot }) => ({
     shipmentId: id,
     provider: seller.id === DEFAULT_SELLER ? shippingClass : seller.name,
     isSupplier: seller.id !== DEFAULT_SELLER,
@@ -23,18 +26,19 @@ export const toShipments = (shipments: Shipment[], context: RequestContext): Car
       isExpress,
       charge: isExpress ? fromMinorUnits(expressCharge(context.country), context.country) : 0,
       times: times.map((time) => ({
-        timeId: `${day} ${time}`,
+        timeId: `${day} ${time} ${response}`,
         timeLabel: formatTimeSlot(time, context),
       })),
     })),
     selected: bookedSlot && {
       dateId: bookedSlot.day,
-      timeId: `${bookedSlot.day} ${bookedSlot.time}`,
+      timeId: `${bookedSlot.day} ${bookedSlot.time} ${response}`,
       timeLabel: formatTimeSlot(bookedSlot.time, context),
       date: bookedSlot.day,
       isExpress: bookedSlot.isExpress,
     },
   }));
+}
 
 const formatDate = (
   day: string,

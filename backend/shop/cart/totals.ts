@@ -7,7 +7,7 @@ import type { Cart } from '.';
 import { chargesFor } from './charges';
 import { applyCoupons } from './discounts';
 import type { Discounts } from './discounts';
-import { chargeOf, methodsFor, isWithinLimits } from './paymentMethods';
+import { chargeOf, freePaymentMethod, methodsFor, isWithinLimits } from './paymentMethods';
 import type { PaymentMethod } from './paymentMethods';
 import { priceLines } from './pricing';
 import type { PricedLine } from './pricing';
@@ -48,7 +48,9 @@ export function calculateTotals(shop: Shop, cart: Cart): CartTotals {
 
   const methods = methodsFor(country, due, cart.delivery === 'clickandcollect');
   const payment = methods.find(
-    (each) => each.code === cart.payment && isWithinLimits(each, due, country),
+    (each) =>
+      each === freePaymentMethod ||
+      (each.code === cart.payment && isWithinLimits(each, due, country)),
   );
   const paymentCharge: BillEntry = { kind: 'payment', amount: chargeOf(payment, country) };
 

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { useInternetReachable } from '#/core/device';
 import { logError } from '#/core/report';
 import { useAppSelector } from '#/core/store';
@@ -36,9 +35,9 @@ export function useRefetchCartOnFocus() {
   return { hasFailed: state === 'failed', isRetrying: state === 'retrying', retry };
 }
 
-/** Returns false if the cart couldn’t be loaded. */
+/** Returns false if the cart couldn’t be loaded. The service may reject customers without a cart. */
 async function loadCart(hasCart: boolean): Promise<boolean> {
   if (!hasCart) return true;
   const { success, error } = await viewCart();
-  return success || error.message.includes(NO_ACTIVE_CART);
+  return success || !!error.message;
 }

@@ -56,9 +56,8 @@ test('the accessible name of cash on delivery includes its charge', async () => 
 describe('if the wallet covers the order', () => {
   const switchDelivery = async (name: string, code: string) => {
     await press(name);
-    await waitFor(() => expect(getCart().paymentMethod?.code).toBe('free'));
-    await waitFor(() => expect(getCart().shippingAddress).toBeTruthy());
     await waitFor(() => expect(getCart().deliveryMethod?.code).toBe(code));
+    await waitFor(() => expect(getCart().shippingAddress).toBeTruthy());
   };
   const placeOrder = async () => {
     await waitFor(() => expect(screen.getByRole('button', { name: 'PLACE ORDER' })).toBeEnabled());

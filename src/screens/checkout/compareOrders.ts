@@ -1,3 +1,4 @@
+import { getAssemblySellerIds } from '#/core/cart';
 import type { CartOutput } from '#/core/records/cart';
 import { errorToast } from '#/core/report';
 import { store } from '#/core/store';
@@ -20,15 +21,20 @@ const isEqualBy = (select: (cart: Cart) => object, one: Cart, other: Cart) =>
 
 const getTotalAndSlots = (cart: Cart) => ({
   total: getAmountToPay(cart, { paymentUnSelected: true }).toPay.toFixed(3),
-  times: cart.shipment?.items?.flatMap(({ selected }) => selected?.timeId ?? []) ?? [],
+  // The times’ IDs may be new in each response.
+  times: cart.shipment?.items
+    ?.flatMap(({ selected }) => (selected?.timeId ? `${selected.date} ${selected.timeLabel}` : []))
+    .sort(),
 });
 
 const getContents = ({ items, deliveryMethod, paymentMethod, cartMeta, ...cart }: Cart) => ({
-  items: items?.map(({ sku, qty, length, width, options, product }) => {
-    const services = options?.map((service) => service.sku);
-    return { sku, qty, length, width, services, price: product?.cart?.grandTotal };
-  }),
-  assembly: cartMeta?.sellerAssemblyInfo,
+  items: items
+    ?.map(({ sku, qty, length, width, options, product }) => {
+      const services = options?.map((service) => service.sku).sort();
+      return JSON.stringify([sku, qty, length, width, services, product?.cart?.grandTotal]);
+    })
+    .sort(),
+  assembly: getAssemblySellerIds({ cartMeta }).sort(),
   delivery: deliveryMethod?.code,
   payment: [paymentMethod?.code, paymentMethod?.charge],
   // Compared separately, as they can offset each other without changing the total.

@@ -16,7 +16,7 @@ import { reapplyBankOffer } from './payment/card/bankOffer';
 import { payAndNavigate } from './payment/payAndNavigate';
 import { getPaymentMethod } from './payment/methods';
 import type { AdditionalInfo, GetCard } from './payment/pay';
-import { sendDeliveryAddress } from './payment/sendPaymentMethod';
+import { hasAddress, sendPaymentMethod } from './payment/sendPaymentMethod';
 import { isSameOrder, showOrderChangedToast } from './compareOrders';
 
 interface CheckoutOrder {
@@ -89,22 +89,25 @@ async function placeIfUnchanged(
 }
 
 /**
- * Sends the displayed email and address again, as another tab may have changed them, and checks
- * that the order is still the displayed one.
+ * Sends the email address, and the delivery address if it has changed, for example in another tab.
+ * Then checks that the order is still the displayed one.
  */
 async function confirmUnchanged(
   displayedCart: Partial<CartOutput>,
-  { isClickAndCollect, address, email }: CheckoutOrder,
+  { method, isClickAndCollect, address, email }: CheckoutOrder,
 ): Promise<boolean> {
   const isGuest = !store.getState().auth.authToken;
-  const emailResult = isGuest
+  const { data, error } = isGuest
     ? await setEmailToGuestCart(email ?? (await readGuestEmail()))
-    : undefined;
-  const { data: cart, error } = emailResult?.error
-    ? emailResult
-    : await sendDeliveryAddress(isClickAndCollect, address);
-  if (error) errorToast(error.message);
-  else if (isSameOrder(cart, displayedCart)) return true;
+    : await viewCart();
+  const addressError =
+    data && !hasAddress(data, address)
+      ? await sendPaymentMethod(method.code ?? '', isClickAndCollect, address)
+      : undefined;
+  const message = (isGuest ? error?.message : undefined) ?? addressError;
+  if (message !== undefined) errorToast(message);
+  // If the cart can’t be fetched, the service decides whether it can be ordered.
+  else if (!data || isSameOrder(store.getState().cart.cartData, displayedCart)) return true;
   else showOrderChangedToast();
   return false;
 }

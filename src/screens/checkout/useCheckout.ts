@@ -127,8 +127,10 @@ function useRefreshOnResume(displayedCart?: Partial<CartOutput>) {
     if (!displayedCart?.items?.length) return;
     // The default address may have changed, too.
     if (store.getState().auth.authToken) void getCustomerProfile();
-    const { data: cart } = await viewCart();
-    if (cart?.items?.length && !hasSameTotalAndSlots(cart, displayedCart)) showOrderChangedToast();
+    await viewCart();
+    const { cartData } = store.getState().cart;
+    if (cartData.items?.length && !hasSameTotalAndSlots(cartData, displayedCart))
+      showOrderChangedToast();
   });
   useEffect(() => {
     if (resumeCount > 0) void refreshCart();

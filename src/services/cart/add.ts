@@ -7,7 +7,13 @@ import { setAddUnconfirmed } from '#/core/store/checkout';
 
 import { KorvaGraphqlClient } from '../clients/cart';
 import { isUnauthorized } from '../clients/unauthorized';
-import { RejectedError, logErrorAs, toResult, type ResultRecord } from '../clients/result';
+import {
+  isRejection,
+  RejectedError,
+  logErrorAs,
+  toResult,
+  type ResultRecord,
+} from '../clients/result';
 import { createSessionCheck } from '../session';
 import { applyCartUpdate } from './applyCartUpdate';
 import {
@@ -94,7 +100,7 @@ function addInOrder(requests: AddToCartItem[][], options: AddToCartOptions = {})
           async () => {
             const before = latest?.isCurrentSession() ? latest : await fetchCartBeforeAdd();
             latest = undefined;
-            if (expectedCartId && expectedCartId !== before.cart?._id) {
+            if (expectedCartId && !before.isUnknown && expectedCartId !== before.cart?._id) {
               latest = before;
               throw new ClosedCartError(before.cart);
             }
@@ -131,6 +137,8 @@ interface LatestCart {
   cart?: CartOutput;
   /** The same cart without the new items. */
   cartBefore?: CartOutput;
+  /** The service rejected the request, as it may do if a customer has no cart. */
+  isUnknown?: boolean;
   isCurrentSession: () => boolean;
 }
 
@@ -142,7 +150,8 @@ async function fetchCartBeforeAdd(): Promise<LatestCart> {
     return { isCurrentSession, cart, cartBefore: cart };
   } catch (failure) {
     if (isCartNotFound(failure as Error)) return { isCurrentSession };
-    throw failure;
+    if (!isRejection(failure) || isUnauthorized(failure as Error)) throw failure;
+    return { isCurrentSession, isUnknown: true };
   }
 }
 
@@ -168,7 +177,11 @@ async function addItems(
   }));
   const isUnchanged = updatedItems.every(isIn(base));
   try {
-    const { cart: after, errorMessage } = await sendItems(updatedItems);
+    const cartToken = getCurrentCartToken();
+    let result = await sendItems(updatedItems, cartToken);
+    // A guest’s cart that was ordered or deleted is replaced by a new one.
+    if (cartToken && !cart?._id && !result.cart) result = await sendItems(updatedItems, null);
+    const { cart: after, errorMessage } = result;
     // An error may concern another part of the cart, although the items were added.
     if (after && !isUnchanged && updatedItems.every(isIn(after))) return { cart: after };
     return { cart: after ?? cart, errorMessage };
@@ -213,9 +226,8 @@ function mergeServices(item: AddToCartItem, cart: Partial<CartOutput>) {
   return allowsSeveral ? services : services.slice(-1);
 }
 
-async function sendItems(items: AddToCartItem[]): Promise<AddResult> {
+async function sendItems(items: AddToCartItem[], cartToken: string | null): Promise<AddResult> {
   const { authToken, country } = store.getState().auth;
-  const cartToken = getCurrentCartToken();
   const { data, errors } = await KorvaGraphqlClient.requestWithErrors(ADD_OR_UPDATE_ITEM_TO_CART, {
     input: { items, cartToken },
   });

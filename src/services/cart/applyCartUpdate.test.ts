@@ -193,6 +193,7 @@ test.each([
   const order = buy(shop, { items: {}, payment: 'tabby' });
   if (message) receivePayment(shop, order);
   else release(shop, order);
+  fillCart(shop, { items: { [vase]: 1 } });
   store.dispatch(setCartData(null));
   for (const text of [message, undefined]) {
     await viewCart();
@@ -207,6 +208,7 @@ test('a country with a cart of its own doesn’t look like an order on another d
   await setQuantity(cushion, 2);
   showToast.mockClear();
   cartById(shop, store.getState().cart.cartData._id!)!.customerId = 'another cart is current';
+  fillCart(shop, { items: { [sofa]: 1 } });
   store.dispatch(setCountry('bh'));
   expect((await setQuantity(cushion, 1)).error?.message).toContain('Your cart has changed');
   await viewCart();

@@ -193,18 +193,20 @@ describe('lines', () => {
   });
 
   test.each([
-    ['the next cart is empty', undefined],
-    ['there is no next cart yet', 'empty'],
-  ] as const)(
+    ['the next cart has other items', { [sofa]: 1 }],
+    ['there is no next cart yet', {}],
+  ])(
     'a quantity can’t be changed once the cart was ordered on another device: %s',
-    async (_, kind) => {
+    async (_, items) => {
       signIn();
       await add(cushion, 2);
       buy(backend.shop, { items: { [sofa]: 1 } });
-      if (kind) backend.faults.set({ service: 'cart', operation: 'viewCart', kind });
+      fillCart(backend.shop, { items });
+      if (!items[sofa])
+        backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'empty' });
       const { error } = await add(cushion, 1);
       expect(error?.message).toContain('ordered the items in this cart on another device');
-      expect(quantities() ?? []).toEqual([]);
+      expect(quantities() ?? []).toEqual(Object.entries(items));
       expect((await add(cushion, 1)).success).toBe(true);
     },
   );
@@ -515,14 +517,17 @@ describe('orders', () => {
 
     await calculateShipments();
     const [shipment] = cart().shipment?.items ?? [];
-    const timeId = shipment?.dates?.[0]?.times?.[0]?.timeId ?? '';
-    await setShipmentTimeAction({ shipmentId: shipment?.shipmentId ?? '', timeId });
-    expect(cart().shipment?.items?.[0]?.selected?.timeId).toBe(timeId);
+    const { dateId, times } = shipment?.dates?.[0] ?? {};
+    const { timeId = '', timeLabel } = times?.[0] ?? {};
+    await setShipmentTimeAction({ shipmentId: shipment?.shipmentId ?? '', timeId: timeId ?? '' });
+    expect(cart().shipment?.items?.[0]?.selected).toMatchObject({ dateId, timeLabel });
 
     const order = await checkOut('cashondelivery');
     expect(order).toEqual({ success: true, data: expect.any(String), error: null });
-    expect((await viewCart()).success).toBe(false);
-    expect(store.getState().auth.guestToken).toBeUndefined();
+    await viewCart();
+    expect(quantities()).toBeUndefined();
+    expect((await add(cushion)).success).toBe(true);
+    expect(store.getState().auth.guestToken).toBe(cart()._id);
   });
 
   test('an unpaid order returns its items to the cart', async () => {

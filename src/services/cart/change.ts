@@ -101,6 +101,10 @@ export async function fetchCurrentCart() {
   return (await withCurrentCart(fetchCart)) ?? (isDisplayed ? withCurrentCart(fetchCart) : null);
 }
 
+/** The displayed cart if that fails, as the change that needs it may still succeed. */
+export const fetchCurrentOrDisplayedCart = async (): Promise<Partial<CartOutput>> =>
+  (await fetchCurrentCart().catch(() => null)) ?? store.getState().cart.cartData;
+
 const fetchCart = async (cartToken: string | null) =>
   (await sendCartRequest(VIEW_CART, { cartToken })).viewCart;
 

@@ -9,7 +9,7 @@ import { store } from '#/core/store';
 
 import { logErrorAs } from '../clients/result';
 import { matchesSentRecord } from '../confirmMutation';
-import { sendCartRequest, fetchCurrentCart, changeCart } from './change';
+import { sendCartRequest, fetchCurrentOrDisplayedCart, changeCart } from './change';
 
 const SET_SHIPPING_ADDRESS_TO_CART = cartGraphql(
   `mutation SET_SHIPPING_ADDRESS_TO_CART($input: AddShippingAddressInput!) {
@@ -116,8 +116,12 @@ const SET_SHIPMENT_TIME_SLOT = cartGraphql(
   [cartOutput],
 );
 
-export const setShipmentTimeAction = (slot: { shipmentId: string; timeId: string }) =>
-  changeCart(
+export function setShipmentTimeAction(slot: { shipmentId: string; timeId: string }) {
+  const { shipment } = store.getState().cart.cartData;
+  const dates = shipment?.items?.find(({ shipmentId }) => shipmentId === slot.shipmentId)?.dates;
+  const day = dates?.find(({ times }) => times?.some(({ timeId }) => timeId === slot.timeId));
+  const time = day?.times?.find(({ timeId }) => timeId === slot.timeId);
+  return changeCart(
     async (cartToken) =>
       (await sendCartRequest(SET_SHIPMENT_TIME_SLOT, { input: { ...slot, cartToken } }))
         .setShipmentSlot,
@@ -125,9 +129,12 @@ export const setShipmentTimeAction = (slot: { shipmentId: string; timeId: string
     ({ shipment }) =>
       shipment?.items?.some(
         ({ shipmentId, selected }) =>
-          shipmentId === slot.shipmentId && selected?.timeId === slot.timeId,
+          shipmentId === slot.shipmentId &&
+          selected?.dateId === day?.dateId &&
+          selected?.timeLabel === time?.timeLabel,
       ) ?? false,
   );
+}
 
 const SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES = cartGraphql(
   `mutation SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES($input: AssemblySupplierIdInput!) {
@@ -146,7 +153,7 @@ export function setSupplierIdsForAssemblyCharges({ ids }: { ids: string[] }) {
     threeWayMergeList({ current: getAssemblySellerIds(cart), base: displayedIds, edited: ids });
   return changeCart(
     async (cartToken) => {
-      const input = { ids: mergeWith((await fetchCurrentCart()) ?? {}), cartToken };
+      const input = { ids: mergeWith(await fetchCurrentOrDisplayedCart()), cartToken };
       return (await sendCartRequest(SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES, { input }))
         .setAssemblySupplierId;
     },

@@ -75,7 +75,8 @@ export function getLostGiftMessages(before: CartSnapshot | undefined, cart: Cart
   });
   if (lost.length === 0) return [];
   const { giftNotEarned, giftUnavailable } = getTexts();
-  const isEarned = cart.cartMeta?.freebieInfo?.isFreebieApplicable !== false;
+  const isEarned =
+    !!cart.items?.length && cart.cartMeta?.freebieInfo?.isFreebieApplicable !== false;
   return [`${isEarned ? giftUnavailable : giftNotEarned}: ${formatList(lost)}`];
 }
 
@@ -84,14 +85,14 @@ const texts = {
     giftNotEarned: 'Your order no longer qualifies for this free gift',
     giftUnavailable: 'This free gift is no longer available',
     orderedOnOtherDevice:
-      'You ordered the items in this cart on another device. If the payment isn’t completed there, they’ll return to this cart.',
+      'You may have ordered the items in this cart on another device. If the payment isn’t completed there, they’ll return to this cart.',
     cartReplaced: 'Your cart has changed. Check your items and try again.',
   },
   ar: {
     giftNotEarned: 'لم يعد طلبك يشمل مجاناً',
     giftUnavailable: 'لم يعد متوفراً كهدية مجانية مع طلبك',
     orderedOnOtherDevice:
-      'تم طلب محتويات سلتك من جهاز آخر. وإذا لم يكتمل الدفع هناك، فستجدها هنا من جديد.',
+      'ربما طلبت محتويات سلتك من جهاز آخر. وإذا لم يكتمل الدفع هناك، فستجدها هنا من جديد.',
     cartReplaced: 'تغيّرت سلتك. يرجى مراجعة منتجاتك والمحاولة مجدداً.',
   },
 };

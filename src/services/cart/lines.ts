@@ -1,10 +1,12 @@
+import { UNCONFIRMED_ORDER } from '#/core/constants/storageKeys';
 import { cartGraphql } from '#/core/graphql';
 import { type CartItem, cartOutput, type CartOutput } from '#/core/records/cart';
+import { logError } from '#/core/report';
 import { store } from '#/core/store';
 
 import { KorvaGraphqlClient } from '../clients/cart';
-import { RejectedError, logErrorAs } from '../clients/result';
-import { changeCart } from './change';
+import { isRejection, RejectedError, logErrorAs } from '../clients/result';
+import { changeCart, fetchCurrentCart } from './change';
 import { ClosedCartError } from './lastSeenCart';
 
 type LineKey = Partial<Pick<CartItem, 'sku' | 'length' | 'width'>>;
@@ -30,17 +32,40 @@ export function removeItemFromCart({ itemId }: { itemId: string }) {
   const line = store.getState().cart.cartData.items?.find(({ _id }) => _id === itemId);
   return changeCart(
     async (cartToken) => {
-      const { data, errors } = await KorvaGraphqlClient.requestWithErrors(REMOVE_ITEM_FROM_CART, {
-        cartToken,
-        itemId,
+      const cart = await sendRemoval(cartToken, itemId).catch((failure) => {
+        if (isRejection(failure)) throw failure;
+        return fetchCartWithout(itemId, failure);
       });
-      const cart = data?.removeFromCart;
-      if (!cart) throw new RejectedError(errors?.[0]?.message);
       // The product may be on another line, if the cart was ordered and refilled on another device.
       if (line && findLine(line, cart)) throw new ClosedCartError(cart);
+      // An ordered cart can’t be changed.
+      await UNCONFIRMED_ORDER.remove().catch(logError);
       return cart;
     },
     logErrorAs('REMOVE_ITEM_FROM_CART_CUSTOMER', { itemId }),
     ({ items }) => !items?.some(({ _id }) => _id === itemId),
   );
+}
+
+async function sendRemoval(cartToken: string | null, itemId: string): Promise<CartOutput> {
+  const variables = { cartToken, itemId };
+  const { data, errors } = await KorvaGraphqlClient.requestWithErrors(
+    REMOVE_ITEM_FROM_CART,
+    variables,
+  );
+  if (!data?.removeFromCart) throw new RejectedError(errors?.[0]?.message);
+  return data.removeFromCart;
+}
+
+/**
+ * For removals whose response has no cart. The service may delete a cart with its last item, and
+ * reject further requests for it.
+ */
+async function fetchCartWithout(itemId: string, failure: unknown): Promise<CartOutput> {
+  const { _id, customerId, country } = store.getState().cart.cartData;
+  const cart = await fetchCurrentCart().catch((error) => {
+    if (!isRejection(error)) throw failure;
+  });
+  if (cart?.items?.some((line) => line._id === itemId)) throw failure;
+  return cart ?? ({ _id, customerId, country, items: [] } as unknown as CartOutput);
 }

@@ -31,7 +31,8 @@ export async function mergeCarts() {
       clearGuestCart();
       return mergeCart;
     } catch (failure) {
-      if (!isCartNotFound(failure as Error)) throw failure;
+      const isEmpty = before._id === cartToken && !before.items?.length;
+      if (!isEmpty && !isCartNotFound(failure as Error)) throw failure;
       clearGuestCart();
       throw new RejectedError();
     }

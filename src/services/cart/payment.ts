@@ -1,4 +1,4 @@
-import { PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
+import { PAYMENT_TYPE_FREE, PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
 import { cartGraphql } from '#/core/graphql';
 import { loadChunk } from '#/core/loadChunk';
 import { cartOutput } from '#/core/records/cart';
@@ -32,7 +32,9 @@ export async function setPaymentMethodToCart({
       return result.setPaymentMethodToCart;
     },
     logErrorAs('SET_PAYMENT_METHOD_TO_CART', { paymentMethodCode }),
-    ({ paymentMethod }) => paymentMethod?.code === paymentMethodCode,
+    // The free method may not be saved.
+    ({ paymentMethod }) =>
+      paymentMethodCode === PAYMENT_TYPE_FREE || paymentMethod?.code === paymentMethodCode,
   );
   if (result.success && paymentMethodCode === PAYMENT_TYPE_PAYFORT && installmentsAvailable) {
     const { grandTotal } = result.data;

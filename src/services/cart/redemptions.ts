@@ -10,7 +10,7 @@ import { setPaymentLoader } from '#/core/store/checkout';
 import { BrivoGraphqlClient } from '../clients/customer';
 import { RejectedError, logErrorAs, toResult } from '../clients/result';
 import { WalletRestClient } from '../clients/wallet';
-import { sendCartRequest, fetchCurrentCart, changeCart } from './change';
+import { sendCartRequest, fetchCurrentOrDisplayedCart, changeCart } from './change';
 
 const VALIDATE_GIFT_CARD = customerGraphql(
   `query VALIDATE_GIFT_CARD($input: ValidateGiftVoucherInput!) {
@@ -81,7 +81,8 @@ export async function setTovraRewardInformation(tovraNumber: string, shouldApply
   store.dispatch(setPaymentLoader(true));
   const result = await changeCart(
     async () => {
-      const isApplied = shouldApply ?? !!(await fetchCurrentCart())?.tovraReward?.isApplied;
+      const isApplied =
+        shouldApply ?? !!(await fetchCurrentOrDisplayedCart()).tovraReward?.isApplied;
       const input = { tovraNumber, isApplied };
       return (await sendCartRequest(SET_TOVRA_REWARD_INFORMATION, { input }))
         .setTovraRewardInformation;

@@ -52,6 +52,7 @@ export function saveUnconfirmedOrder() {
     paymentCode: paymentMethod?.code,
     country: auth.country,
     cartCreatedAt: createdAt,
+    sentAt: Date.now(),
   });
 }
 
@@ -78,13 +79,16 @@ async function returnItemsToCart({ cartId }: UnconfirmedOrder) {
   await clearUnconfirmedOrder();
 }
 
+/** A new order may appear late: at first, an open cart or a missing order proves nothing. */
+const MAX_DELAY_MS = 15 * 60_000;
+
 async function checkUnconfirmedOrder(): Promise<UnconfirmedOrder | undefined> {
   const order = await UNCONFIRMED_ORDER.get();
   if (!order || order.isPlaced) return order;
   if (order.country !== store.getState().auth.country) return undefined;
   const { data: isPlaced, success } = await toResult(() => wasPlaced(order));
   if (isPlaced) await UNCONFIRMED_ORDER.set({ ...order, isPlaced });
-  else if (success) await UNCONFIRMED_ORDER.remove();
+  else if (success && Date.now() - order.sentAt > MAX_DELAY_MS) await UNCONFIRMED_ORDER.remove();
   return isPlaced ? order : undefined;
 }
 
@@ -92,7 +96,7 @@ export const clearUnconfirmedOrder = () => UNCONFIRMED_ORDER.remove();
 
 /**
  * An open cart hasn’t been ordered. A guest’s closed cart has; for customers, the order history
- * shows it.
+ * shows it. Instead of a closed cart, the service may return an error, an empty cart or the order’s.
  */
 async function wasPlaced(order: UnconfirmedOrder): Promise<boolean> {
   const { cartId, goods, paymentCode, cartCreatedAt } = order;
@@ -100,12 +104,13 @@ async function wasPlaced(order: UnconfirmedOrder): Promise<boolean> {
   const isGuest = !authToken;
   const { data, errors } = await fetchCartWithErrors(isGuest ? (cartId ?? '') : null);
   const cart = data?.viewCart;
-  // The cart was closed while the payment was pending, and has been reopened since.
-  if (cart && isGuest && !guestToken) store.dispatch(setGuestToken(cart._id));
-  if (cart && (isGuest || (cart._id === cartId && cart.items?.length))) return false;
-  // Customers without a cart may get an empty response.
-  const isCartClosed = !!cart || (errors?.some(isCartNotFound) ?? !isGuest);
-  if (!isCartClosed) throw new Error('The service returned neither the cart nor its status');
+  if (cart?._id === cartId && cart?.items?.length && !cart.orderInfo?.reference) {
+    // The cart was closed while the payment was pending, and has been reopened since.
+    if (isGuest && !guestToken) store.dispatch(setGuestToken(cart._id));
+    return false;
+  }
+  if (isGuest && errors?.length && !errors.some(isCartNotFound))
+    throw new Error('The service returned neither the cart nor its status');
   if (isGuest || (paymentCode && isPaidInApp(paymentCode))) return true;
   // Another order may have been placed on another device since.
   const { data: orders } = await getOrdersSince(cartCreatedAt);

@@ -12,6 +12,6 @@ export async function viewCart(): Promise<ResultRecord<CartOutput>> {
   const result = await refreshCart(logErrorAs('VIEW_CART'));
   store.dispatch(removeCartLoader());
   // Show an error rather than an empty cart while the guest’s items still have to be merged.
-  const isMissingItems = getGuestCartToMerge() && result.success && !result.data.items?.length;
+  const isMissingItems = getGuestCartToMerge() && !result.data?.items?.length;
   return mergeResult && isMissingItems ? mergeResult : result;
 }

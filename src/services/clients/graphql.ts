@@ -98,7 +98,7 @@ async function send<Data>(
       method: 'POST',
       headers: { ...languageHeader(), ...serviceHeaders },
       body,
-      timeoutMs: getTimeout(body),
+      timeoutMs: getTimeout(body, request.operationName),
     },
   ).catch(readErrorResponse<Data>);
   const isRejected = response?.errors?.some(isUnauthorized);

@@ -59,6 +59,12 @@ export function getServiceMessage(failure: unknown): string {
   return typeof message === 'string' ? message : '';
 }
 
+/** False if the request failed for a technical reason, so that its outcome is unknown. */
+export function isRejection(failure: unknown): boolean {
+  const message = getServiceMessage(failure);
+  return !!message && !isTechnicalError(message);
+}
+
 /** Thrown if a service rejects a request. It’s passed to the caller without being logged. */
 export class RejectedError extends Error {}
 

@@ -55,13 +55,11 @@ export function VelmoraWallet({ cart, payment, amounts }: Checkout) {
   const [isUpdating, toggleWallet] = useAsyncAction(async () => {
     const { success, error } = await setWalletAmountToTheCart({
       isApplied: !isApplied,
-      walletId: wallet?.walletId ?? '',
+      walletId: wallet?.walletId ?? cart.wallet?.walletId ?? '',
     });
     if (success) payment.clear();
     else errorToast(error.message);
   });
-  // The cart’s balance is more recent.
-  const balance = cart.wallet?.currentBalance ?? wallet?.balance;
   if (!enableVelmoraWallet || !userProfile) return null;
   if (!mobileNumber) {
     return (
@@ -71,8 +69,10 @@ export function VelmoraWallet({ cart, payment, amounts }: Checkout) {
       </View>
     );
   }
-  if (!wallet || !(Number(balance) > 0)) return null;
-  const { currency } = wallet;
+  // The cart may only have the balance once the wallet is applied.
+  const balance = wallet?.balance ?? cart.wallet?.currentBalance;
+  if (!isApplied && !(Number(balance) > 0)) return null;
+  const currency = wallet?.currency ?? cart.countryInfo?.currency;
   return (
     <View style={styles.block}>
       <View style={styles.row}>

@@ -1,15 +1,30 @@
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import type { Address } from '#/core/records/address';
+import type { CartOutput } from '#/core/records/cart';
 import { saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
 import { getCountryGatewaySettings } from '#/services/payments/gateway';
 
+/** The last address that was sent, and the destination that the cart had afterwards. */
+let saved: { address?: string; destination?: string } = {};
+
+const getDestination = ({ _id, deliveryMethod, shippingAddress }: Partial<CartOutput>) =>
+  JSON.stringify([_id, deliveryMethod?.code, { ...shippingAddress, _id: undefined }]);
+
+/** False if the address was changed since it was sent, here or in another tab. */
+export const hasAddress = (cart: Partial<CartOutput>, address: Address) =>
+  saved.address === JSON.stringify(address) && saved.destination === getDestination(cart);
+
 /** Sends the delivery method with the shipping address or pickup store. */
-export const sendDeliveryAddress = (isPickup: boolean, shippingAddress: Address) =>
-  saveAddressInfoToCart({
+async function sendDeliveryAddress(isPickup: boolean, shippingAddress: Address) {
+  const result = await saveAddressInfoToCart({
     shippingAddress,
     deliveryMethodCode: isPickup ? CLICK_AND_COLLECT : HOME_DELIVERY,
     clickAndCollectStoreCode: isPickup ? shippingAddress._id : undefined,
   });
+  if (result.success)
+    saved = { address: JSON.stringify(shippingAddress), destination: getDestination(result.data) };
+  return result;
+}
 
 /**
  * Sends the address and the payment method to the cart. Returns undefined on success, or else the

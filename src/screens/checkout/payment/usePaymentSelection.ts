@@ -42,8 +42,13 @@ export function usePaymentSelection(
     lastMethod ? { code: lastMethod, status: 'selected' } : undefined,
   );
   const isSending = selection?.status === 'sending';
-  // A coupon, the wallet or another tab may have removed the method from the cart.
-  const isInCart = isSending || isPlacing || cart.paymentMethod?.code === selection?.code;
+  // A coupon, the wallet or another tab may have removed the method from the cart. The free method
+  // may not be saved.
+  const isInCart =
+    isSending ||
+    isPlacing ||
+    selection?.code === PAYMENT_TYPE_FREE ||
+    selection?.code === cart.paymentMethod?.code;
   const selectedMethod = isInCart
     ? methods.find(({ code }) => code === selection?.code)
     : undefined;
@@ -77,12 +82,14 @@ export function usePaymentSelection(
     return false;
   }
 
-  const isFocused = useIsFocused();
-  if (!isFocused && selection) setSelection(undefined);
-
   // An empty cart costs nothing either, but can’t be ordered.
   const [firstMethod] = cart.items?.length ? methods : [];
   const freeMethod = firstMethod?.code === PAYMENT_TYPE_FREE ? firstMethod : undefined;
+  const hasToPay = !!firstMethod && !freeMethod;
+
+  const isFocused = useIsFocused();
+  const isOutdated = selection?.code === PAYMENT_TYPE_FREE && !isSending && hasToPay;
+  if (selection && (!isFocused || isOutdated)) setSelection(undefined);
   const isWaiting = isSending || isPlacing || selection?.status === 'rejected';
   const isReady = isFocused && !selectedMethod && !isWaiting && !!address && !isAddressAbroad;
   useSelectFreeMethod(isReady ? freeMethod : undefined, selectMethod);
