@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
 import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE } from '#/core/constants/storageKeys';
+import { queryClient } from '#/core/queryClient';
 import type { StoreRecord } from '#/core/records/stores';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
@@ -11,6 +12,8 @@ import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn } from '#/services/customer';
 
 import { skuOf } from '../../../backend/data/products';
+import { addTransaction, balanceOf } from '../../../backend/shop/balanceAccounts';
+import { findCustomer } from '../../../backend/shop/customers';
 import { orders } from '../../../backend/shop/orders';
 import { storesIn } from '../../../backend/shop/stores';
 import { signIn, testBackend } from '../../../backend/testing';
@@ -51,6 +54,22 @@ async function openCheckout(qty: number, { isCovered = false } = {}) {
 test('the accessible name of cash on delivery includes its charge', async () => {
   await openCheckout(3);
   expect(await getRadio(/^Cash on delivery/)).toHaveAccessibleName(/^Cash on delivery.*10/);
+});
+
+test('the wallet can be applied, and removed again once its balance is used up', async () => {
+  const { unmount } = await openCheckout(3);
+  const toggle = async () =>
+    fireEvent.press(await screen.findByRole('switch', { name: /wallet/i }));
+  await toggle();
+  await waitFor(() => expect(getCart().wallet?.isApplied).toBe(true));
+  unmount();
+
+  const wallet = findCustomer(shop, 'layla@example.com')!.wallets.ae!;
+  addTransaction(shop, wallet, { amount: -balanceOf(wallet), type: 'paid' });
+  queryClient.clear();
+  renderScreen('Checkout', CheckoutScreen);
+  await toggle();
+  await waitFor(() => expect(getCart().wallet?.isApplied).toBe(false));
 });
 
 describe('if the wallet covers the order', () => {

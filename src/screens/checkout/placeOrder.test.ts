@@ -15,7 +15,9 @@ import {
   setPaymentMethodToCart,
   setShipmentTimeAction,
   setWalletAmountToTheCart,
+  viewCart,
 } from '#/services/cart';
+import { getOrdersSince } from '#/services/orders';
 
 import { skuOf } from '../../../backend/data/products';
 import type { Fault } from '../../../backend/faults';
@@ -50,6 +52,13 @@ const placeOrder = (code = 'cashondelivery', overrides: { email?: string } = {})
     staysOnFailure: false,
     isRetry: false,
   });
+async function selectTime() {
+  await calculateShipments();
+  const { shipment } = store.getState().cart.cartData;
+  const { shipmentId, dates } = shipment!.items!.find(({ showCalendar }) => showCalendar)!;
+  const { timeId } = dates![1]!.times![0]!;
+  await setShipmentTimeAction({ shipmentId: shipmentId!, timeId });
+}
 const countCartLines = () => store.getState().cart.cartData.items?.length ?? 0;
 
 const getToken = (email: string) => headers(email).authorization.replace('Bearer ', '');
@@ -90,22 +99,31 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
     expect(countCartLines()).toBe(0);
   });
 
-  test('an order with a lost response is confirmed once the services are back, not placed again', async () => {
-    faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
-    faults.set(
-      email
-        ? { service: 'orders', kind: 'down', times: 1 }
-        : { service: 'cart', operation: 'viewCart', kind: 'down', times: 2 },
-    );
-    await placeOrder();
-    expect(navigate).toHaveBeenLastCalledWith('My Cart');
+  test.each<[string, Fault['kind']]>([
+    ['the services are down', 'down'],
+    ['the order doesn’t appear immediately', 'stale'],
+  ])(
+    'an order with a lost response is confirmed later, not placed again, if %s',
+    async (_, kind) => {
+      faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
+      faults.set(
+        email
+          ? { service: 'orders', operation: 'orders/list', kind }
+          : { service: 'cart', operation: 'viewCart', kind },
+      );
+      await viewCart();
+      await getOrdersSince();
+      await placeOrder();
+      expect(navigate).toHaveBeenLastCalledWith('My Cart');
 
-    faults.set({ service: 'cart', kind: 'down', times: 1 });
-    await resolveUnconfirmedOrder();
-    await placeOrder();
-    expect(navigate).toHaveBeenLastCalledWith('Thanks');
-    expect(countNewOrders()).toBe(1);
-  });
+      faults.clear();
+      faults.set({ service: 'cart', kind: 'down', times: 1 });
+      await resolveUnconfirmedOrder();
+      await placeOrder();
+      expect(navigate).toHaveBeenLastCalledWith('Thanks');
+      expect(countNewOrders()).toBe(1);
+    },
+  );
 
   test('the items of an unpaid order return to the cart if its response is lost', async () => {
     const desk = skuOf('desk', 'oak');
@@ -162,12 +180,8 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
     ['an expired time slot', () => shop.advanceClock(3 * DAY)],
   ])('an order that has changed needs a second confirmation: %s', async (_what, change) => {
     await addToCartCustomer({ items: [{ sku: skuOf('armchair', 'teal'), qty: 1 }] });
-    await calculateShipments();
-    const { shipment, _id } = store.getState().cart.cartData;
-    const { shipmentId, dates } = shipment!.items!.find(({ showCalendar }) => showCalendar)!;
-    const { timeId } = dates![1]!.times![0]!;
-    await setShipmentTimeAction({ shipmentId: shipmentId!, timeId });
-    change(cartById(shop, _id!)!);
+    await selectTime();
+    change(cartById(shop, store.getState().cart.cartData._id!)!);
     await placeOrder();
     expect(countNewOrders()).toBe(0);
     expect(show).toHaveBeenCalledTimes(1);
@@ -175,6 +189,21 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
 
     await placeOrder();
     expect(countNewOrders()).toBe(1);
+  });
+
+  test('an order with a delivery time can be placed if only the responses that change it have the shipments', async () => {
+    await addToCartCustomer({ items: [{ sku: skuOf('armchair', 'teal'), qty: 1 }] });
+    const { fetch } = globalThis;
+    globalThis.fetch = async (url, request) => {
+      const response = await fetch(url, request);
+      if (/calculateShipments|setShipmentSlot/.test(String(request?.body))) return response;
+      return new Response(
+        (await response.text()).replaceAll('"shipment":{', '"shipment":null,"_":{'),
+      );
+    };
+    await selectTime();
+    await placeOrder();
+    expect(navigate).toHaveBeenCalledWith('Thanks');
   });
 
   test('the confirmation is sent to the email address entered for this order', async () => {

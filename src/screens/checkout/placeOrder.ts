@@ -97,17 +97,17 @@ async function confirmUnchanged(
   { method, isClickAndCollect, address, email }: CheckoutOrder,
 ): Promise<boolean> {
   const isGuest = !store.getState().auth.authToken;
-  const { data, error } = isGuest
+  const { data: cart, error } = isGuest
     ? await setEmailToGuestCart(email ?? (await readGuestEmail()))
     : await viewCart();
-  const addressError =
-    data && !hasAddress(data, address)
-      ? await sendPaymentMethod(method.code ?? '', isClickAndCollect, address)
-      : undefined;
-  const message = (isGuest ? error?.message : undefined) ?? addressError;
+  // A customer’s order doesn’t depend on this request, so the service may still accept it.
+  if (error?.message && store.getState().auth.authToken) return true;
+  const hasChanged = cart && !hasAddress(cart, address);
+  const message = hasChanged
+    ? await sendPaymentMethod(method.code ?? '', isClickAndCollect, address)
+    : error?.message;
   if (message !== undefined) errorToast(message);
-  // If the cart can’t be fetched, the service decides whether it can be ordered.
-  else if (!data || isSameOrder(store.getState().cart.cartData, displayedCart)) return true;
+  else if (isSameOrder(store.getState().cart.cartData, displayedCart)) return true;
   else showOrderChangedToast();
   return false;
 }

@@ -15,15 +15,17 @@ import { buy, fillCart, guestAddress, signIn, testBackend } from '../../../backe
 import {
   addToCartCustomer,
   applyCoupon,
+  placeOrder,
   removeCoupon,
   removeItemFromCart,
   saveAddressInfoToCart,
   setDeliveryMathod,
+  setPaymentMethodToCart,
   updateGiftCardInformation,
   viewCart,
 } from '.';
 
-const { shop } = testBackend();
+const { shop, faults } = testBackend();
 const [cushion, sofa] = [skuOf('cushion', 'teal'), skuOf('sofa', 'sand')];
 const vase = skuOf('vase', 'white');
 
@@ -201,6 +203,24 @@ test.each([
     expect(getLastMessage()).toEqual(text && expect.stringMatching(text));
     showToast.mockClear();
   }
+});
+
+test('a cart ordered on this device isn’t explained, even if the service closes it later', async () => {
+  store.dispatch(setUserToken(signIn(shop)));
+  await add(cushion);
+  await add(sofa);
+  await saveAddressInfoToCart({ shippingAddress: guestAddress });
+  await setPaymentMethodToCart({ paymentMethodCode: 'cashondelivery' });
+  faults.set({ service: 'cart', operation: 'viewCart', kind: 'stale' });
+  await viewCart();
+  expect((await placeOrder()).success).toBe(true);
+  await viewCart();
+  faults.clear();
+  fillCart(shop, { items: { [vase]: 1 } });
+  showToast.mockClear();
+  await viewCart();
+  await wait(0);
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 test('a country with a cart of its own doesn’t look like an order on another device', async () => {

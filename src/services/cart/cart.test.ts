@@ -397,6 +397,15 @@ describe('signing in', () => {
     expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
   });
 
+  test('an emptied guest cart is dropped if the service refuses to merge it', async () => {
+    await add(cushion);
+    await removeItemFromCart({ itemId: cart().items?.[0]?._id ?? '' });
+    signIn();
+    backend.faults.set({ service: 'cart', operation: 'mergeCart', kind: 'refuse' });
+    await viewCart();
+    expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
+  });
+
   test('a guest cart that couldn’t be merged is restored when the customer signs out', async () => {
     await add(cushion, 2);
     signIn();
