@@ -80,6 +80,8 @@ export interface UnconfirmedOrder {
   country: string;
   /** By the server’s clock. */
   cartCreatedAt?: string | null;
+  /** The cart’s previous order, if it was reopened. */
+  previousOrder?: string | null;
   /** By the device’s clock. */
   sentAt: number;
   /** The order was placed, but the customer hasn’t been notified yet. */

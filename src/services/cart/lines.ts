@@ -29,7 +29,8 @@ const REMOVE_ITEM_FROM_CART = cartGraphql(
 
 /** `itemId` is the ID of the line, not the SKU. */
 export function removeItemFromCart({ itemId }: { itemId: string }) {
-  const line = store.getState().cart.cartData.items?.find(({ _id }) => _id === itemId);
+  const { _id: cartId, items } = store.getState().cart.cartData;
+  const line = items?.find(({ _id }) => _id === itemId);
   return changeCart(
     async (cartToken) => {
       const cart = await sendRemoval(cartToken, itemId).catch((failure) => {
@@ -37,7 +38,7 @@ export function removeItemFromCart({ itemId }: { itemId: string }) {
         return fetchCartWithout(itemId, failure);
       });
       // The product may be on another line, if the cart was ordered and refilled on another device.
-      if (line && findLine(line, cart)) throw new ClosedCartError(cart);
+      if (line && cart._id !== cartId && findLine(line, cart)) throw new ClosedCartError(cart);
       // An ordered cart can’t be changed.
       await UNCONFIRMED_ORDER.remove().catch(logError);
       return cart;

@@ -8,8 +8,10 @@ export const getItemName = ({ product, sku }: CartItem) => product?.name ?? sku 
 
 /** Names what `cart` has and `other` lacks, or has fewer of. */
 export function getMissingSelections(cart: Cart, other: Cart): string[] {
+  // Not every response has the shipments.
+  const shipment = other.shipment && cart.shipment;
   const otherCounts = new Map(getSelections(other).map(({ id, count }) => [id, count ?? 1]));
-  return getSelections(cart).flatMap(({ id, name, count }) => {
+  return getSelections({ ...cart, shipment }).flatMap(({ id, name, count }) => {
     const missing = (count ?? 1) - (otherCounts.get(id) ?? 0);
     if (missing <= 0) return [];
     return missing > 1 ? `${missing} × ${name}` : name;
@@ -43,8 +45,8 @@ function getSelections(cart: Cart): Selection[] {
       id: `assembly ${id}`,
       name: text.assembly,
     })),
-    ...shipments.map(({ shipmentId, selected }) => ({
-      id: `time ${shipmentId}`,
+    ...shipments.map(({ selected }) => ({
+      id: selected?.isExpress ? 'express' : 'time',
       name: selected && (selected.isExpress ? text.expressDelivery : text.deliveryTime),
     })),
     { id: 'coupon', name: coupon?.code },

@@ -45,13 +45,14 @@ export const withOrderLock = <Result>(task: () => Promise<Result>) =>
 /** Persisted before the request, so that the order is found after a lost response or a crash. */
 export function saveUnconfirmedOrder() {
   const { auth, cart } = store.getState();
-  const { _id: cartId, items, paymentMethod, createdAt } = cart.cartData;
+  const { _id: cartId, items, paymentMethod, createdAt, orderInfo } = cart.cartData;
   return UNCONFIRMED_ORDER.set({
     cartId,
     goods: items?.map(({ sku }) => sku ?? '') ?? [],
     paymentCode: paymentMethod?.code,
     country: auth.country,
     cartCreatedAt: createdAt,
+    previousOrder: orderInfo?.reference,
     sentAt: Date.now(),
   });
 }
@@ -79,43 +80,49 @@ async function returnItemsToCart({ cartId }: UnconfirmedOrder) {
   await clearUnconfirmedOrder();
 }
 
-/** A new order may appear late: at first, an open cart or a missing order proves nothing. */
-const MAX_DELAY_MS = 15 * 60_000;
-
 async function checkUnconfirmedOrder(): Promise<UnconfirmedOrder | undefined> {
   const order = await UNCONFIRMED_ORDER.get();
   if (!order || order.isPlaced) return order;
   if (order.country !== store.getState().auth.country) return undefined;
-  const { data: isPlaced, success } = await toResult(() => wasPlaced(order));
+  const { data: isPlaced } = await toResult(() => wasPlaced(order));
   if (isPlaced) await UNCONFIRMED_ORDER.set({ ...order, isPlaced });
-  else if (success && Date.now() - order.sentAt > MAX_DELAY_MS) await UNCONFIRMED_ORDER.remove();
+  else if (isPlaced === false) await UNCONFIRMED_ORDER.remove();
   return isPlaced ? order : undefined;
 }
 
 export const clearUnconfirmedOrder = () => UNCONFIRMED_ORDER.remove();
 
+/** How long it may take until a new order closes its cart and appears in the order history. */
+const MAX_DELAY_MS = 15 * 60_000;
+
 /**
  * An open cart hasn’t been ordered. A guest’s closed cart has; for customers, the order history
  * shows it. Instead of a closed cart, the service may return an error, an empty cart or the order’s.
+ * Returns undefined while the order may still appear.
  */
-async function wasPlaced(order: UnconfirmedOrder): Promise<boolean> {
-  const { cartId, goods, paymentCode, cartCreatedAt } = order;
+async function wasPlaced(order: UnconfirmedOrder): Promise<boolean | undefined> {
+  const { cartId, goods, paymentCode, cartCreatedAt, previousOrder, sentAt } = order;
+  const notPlaced = Date.now() - sentAt > MAX_DELAY_MS ? false : undefined;
+  const isUnpaid = !!paymentCode && isPaidInApp(paymentCode);
   const { authToken, guestToken } = store.getState().auth;
   const isGuest = !authToken;
   const { data, errors } = await fetchCartWithErrors(isGuest ? (cartId ?? '') : null);
   const cart = data?.viewCart;
-  if (cart?._id === cartId && cart?.items?.length && !cart.orderInfo?.reference) {
+  const isOpen = cart?._id === cartId && cart?.orderInfo?.reference === previousOrder;
+  if (isOpen && cart?.items?.length) {
     // The cart was closed while the payment was pending, and has been reopened since.
     if (isGuest && !guestToken) store.dispatch(setGuestToken(cart._id));
-    return false;
+    // Customers may order this cart on another device next, so its items mustn’t return later.
+    return !isGuest && isUnpaid ? false : notPlaced;
   }
   if (isGuest && errors?.length && !errors.some(isCartNotFound))
     throw new Error('The service returned neither the cart nor its status');
-  if (isGuest || (paymentCode && isPaidInApp(paymentCode))) return true;
+  if (isGuest || isUnpaid) return true;
   // Another order may have been placed on another device since.
   const { data: orders } = await getOrdersSince(cartCreatedAt);
   if (!orders) throw new Error('The order history couldn’t be loaded');
-  return orders.some(
+  const isListed = orders.some(
     ({ items = [] }) => items.length > 0 && items.every(({ sku }) => goods.includes(sku ?? '')),
   );
+  return isListed || notPlaced;
 }
