@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
 import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE } from '#/core/constants/storageKeys';
@@ -6,6 +6,7 @@ import { queryClient } from '#/core/queryClient';
 import type { StoreRecord } from '#/core/records/stores';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
+import { wait } from '#/core/wait';
 import { toast } from '#/platform/toast';
 import { addToCartCustomer, setWalletAmountToTheCart } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
@@ -16,7 +17,7 @@ import { addTransaction, balanceOf } from '../../../backend/shop/balanceAccounts
 import { findCustomer } from '../../../backend/shop/customers';
 import { orders } from '../../../backend/shop/orders';
 import { storesIn } from '../../../backend/shop/stores';
-import { signIn, testBackend } from '../../../backend/testing';
+import { fillCart, signIn, testBackend } from '../../../backend/testing';
 import { CheckoutScreen } from './CheckoutScreen';
 import { toPickupStore } from './pickup/receiver';
 
@@ -54,6 +55,15 @@ async function openCheckout(qty: number, { isCovered = false } = {}) {
 test('the accessible name of cash on delivery includes its charge', async () => {
   await openCheckout(3);
   expect(await getRadio(/^Cash on delivery/)).toHaveAccessibleName(/^Cash on delivery.*10/);
+});
+
+test('the delivery times open if an item added on another device needs one', async () => {
+  await openCheckout(3);
+  await waitFor(() => expect(getCart().shipment).toBeTruthy());
+  await act(() => wait(0));
+  fillCart(shop, { items: { [skuOf('armchair', 'teal')]: 1 } });
+  await press(/^Cash on delivery/);
+  await screen.findByText('SKIP');
 });
 
 test('the wallet can be applied, and removed again once its balance is used up', async () => {

@@ -27,7 +27,7 @@ export function useShipments({ destination: { address }, slotsPromptedFor }: Che
       if (!isActive) return;
       setCalculatedFor(destination);
       if (slotsPromptedFor.current !== addressLine) openIfNeeded();
-      slotsPromptedFor.current = addressLine;
+      slotsPromptedFor.current = needsSlots() ? addressLine : undefined;
     });
     return () => {
       isActive = false;
@@ -45,9 +45,8 @@ export function useShipments({ destination: { address }, slotsPromptedFor }: Che
     if (hasExpired) setOpen(true);
   }
 
-  /** Opens the sheet if a shipment still needs a time slot. */
   function openIfNeeded() {
-    if (store.getState().cart.cartData.shipment?.items?.some(needsTimeSlot)) setOpen(true);
+    if (needsSlots()) setOpen(true);
   }
 
   /** Returns whether the time slot was booked. */
@@ -80,6 +79,10 @@ export function useShipments({ destination: { address }, slotsPromptedFor }: Che
     book,
   };
 }
+
+/** True if a shipment still needs a time slot. */
+const needsSlots = () =>
+  store.getState().cart.cartData.shipment?.items?.some(needsTimeSlot) ?? false;
 
 const getId = ({ shipmentId }: CartShipment) => shipmentId ?? '';
 
