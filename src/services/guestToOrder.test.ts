@@ -17,7 +17,7 @@ import {
 import { getProductDetailForMobile } from './catalogue';
 import { checkCustomerExist, completeSignIn, createCustomerAddress, verifyOTP } from './customer';
 import { getOrderData, getOrderDetails, getOrderList } from './orders';
-import { clearOrderedCart, signOutCustomer } from './session';
+import { signOutCustomer } from './session';
 
 const { shop } = testBackend();
 
@@ -88,7 +88,6 @@ test('a guest signs in, places an order, and finds it in the order history', asy
     isOrderSucess: true,
     orderConfirmationLoading: false,
   });
-  clearOrderedCart(cart()._id);
   await viewCart();
   expect(lines()).toBeUndefined();
 

@@ -8,7 +8,7 @@ import { setAddUnconfirmed } from '#/core/store/checkout';
 import { KorvaGraphqlClient } from '../clients/cart';
 import { isUnauthorized } from '../clients/unauthorized';
 import {
-  isRejection,
+  getServiceMessage,
   RejectedError,
   logErrorAs,
   toResult,
@@ -16,13 +16,7 @@ import {
 } from '../clients/result';
 import { createSessionCheck } from '../session';
 import { applyCartUpdate } from './applyCartUpdate';
-import {
-  fetchCurrentCart,
-  getCurrentCartToken,
-  enqueueCartChange,
-  isCartNotFound,
-  EMPTY_CART,
-} from './change';
+import { fetchCurrentCart, getCurrentCartToken, enqueueCartChange, EMPTY_CART } from './change';
 import { ClosedCartError } from './lastSeenCart';
 import { findLine, getItemQuantity } from './lines';
 
@@ -100,7 +94,7 @@ function addInOrder(requests: AddToCartItem[][], options: AddToCartOptions = {})
           async () => {
             const before = latest?.isCurrentSession() ? latest : await fetchCartBeforeAdd();
             latest = undefined;
-            if (expectedCartId && !before.isUnknown && expectedCartId !== before.cart?._id) {
+            if (expectedCartId && !before.isRejected && expectedCartId !== before.cart?._id) {
               latest = before;
               throw new ClosedCartError(before.cart);
             }
@@ -137,9 +131,9 @@ interface LatestCart {
   cart?: CartOutput;
   /** The same cart without the new items. */
   cartBefore?: CartOutput;
-  /** The service rejected the request, as it may do if a customer has no cart. */
-  isUnknown?: boolean;
   isCurrentSession: () => boolean;
+  /** The customer may have no cart. Adding items then creates one. */
+  isRejected?: boolean;
 }
 
 async function fetchCartBeforeAdd(): Promise<LatestCart> {
@@ -149,9 +143,8 @@ async function fetchCartBeforeAdd(): Promise<LatestCart> {
     const cart = (await fetchCurrentCart()) ?? EMPTY_CART;
     return { isCurrentSession, cart, cartBefore: cart };
   } catch (failure) {
-    if (isCartNotFound(failure as Error)) return { isCurrentSession };
-    if (!isRejection(failure) || isUnauthorized(failure as Error)) throw failure;
-    return { isCurrentSession, isUnknown: true };
+    if (!getServiceMessage(failure) || isUnauthorized(failure as Error)) throw failure;
+    return { isCurrentSession, isRejected: !!store.getState().auth.authToken };
   }
 }
 

@@ -9,7 +9,7 @@ import { store } from '#/core/store';
 
 import { KorvaGraphqlClient } from '../clients/cart';
 import { fetchIntoStore } from '../clients/fetchIntoStore';
-import { toResult } from '../clients/result';
+import { isRejection, toResult } from '../clients/result';
 import { runInOrder } from '../clients/runInOrder';
 import { clearCurrentCartData, createSessionCheck } from '../session';
 import { confirmMutationResult } from '../confirmMutation';
@@ -93,12 +93,18 @@ async function fetchSettledCart(): Promise<CartOutput> {
 }
 
 /**
- * Fetches the cart, which may have changed on another device or in another tab. An empty response
- * is only trusted the second time if a cart is displayed.
+ * Fetches the cart, which may have changed on another device or in another tab. Customers without a
+ * cart get an empty response or an error. If a cart is displayed, that’s only trusted the second time.
  */
 export async function fetchCurrentCart() {
   const isDisplayed = !!store.getState().cart.cartData._id;
-  return (await withCurrentCart(fetchCart)) ?? (isDisplayed ? withCurrentCart(fetchCart) : null);
+  if (!isDisplayed) return withCurrentCart(fetchCart);
+  const isCartRejected = (failure: unknown) =>
+    isRejection(failure) && !!store.getState().auth.authToken;
+  const cart = await withCurrentCart(fetchCart).catch((failure) => {
+    if (!isCartRejected(failure)) throw failure;
+  });
+  return cart ?? withCurrentCart(fetchCart, isCartRejected);
 }
 
 /** The displayed cart if that fails, as the change that needs it may still succeed. */
@@ -109,12 +115,15 @@ const fetchCart = async (cartToken: string | null) =>
   (await sendCartRequest(VIEW_CART, { cartToken })).viewCart;
 
 /** Clears the current cart if the service responds that it no longer exists. */
-async function withCurrentCart<Result>(send: (cartToken: string | null) => Promise<Result>) {
+async function withCurrentCart<Result>(
+  send: (cartToken: string | null) => Promise<Result>,
+  isCartGone: (failure: unknown) => boolean = (failure) => isCartNotFound(failure as Error),
+) {
   const isCurrentSession = createSessionCheck();
   try {
     return await send(getCurrentCartToken());
   } catch (failure) {
-    if (isCurrentSession() && isCartNotFound(failure as Error)) clearCurrentCartData();
+    if (isCurrentSession() && isCartGone(failure)) clearCurrentCartData();
     throw failure;
   }
 }
