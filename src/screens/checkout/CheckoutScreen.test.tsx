@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
-import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE } from '#/core/constants/storageKeys';
+import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE, ORDER_PAYMENTS } from '#/core/constants/storageKeys';
 import { queryClient } from '#/core/queryClient';
 import type { StoreRecord } from '#/core/records/stores';
 import { type Navigator, registerNavigator } from '#/core/routes';
@@ -106,6 +106,7 @@ describe('if the wallet covers the order', () => {
       storeCode: pickupStore.code,
       payment: { code: 'free' },
     });
+    expect(await ORDER_PAYMENTS.get()).toMatchObject([{ paymentCode: 'free', outcome: 'paid' }]);
   });
 
   test('a rejected store is reported, and can be replaced by home delivery', async () => {

@@ -100,8 +100,6 @@ async function confirmUnchanged(
   const { data: cart, error } = isGuest
     ? await setEmailToGuestCart(email ?? (await readGuestEmail()))
     : await viewCart();
-  // A customer’s order doesn’t depend on this request, so the service may still accept it.
-  if (error?.message && store.getState().auth.authToken) return true;
   const hasChanged = cart && !hasAddress(cart, address);
   const message = hasChanged
     ? await sendPaymentMethod(method.code ?? '', isClickAndCollect, address)

@@ -9,7 +9,12 @@ import { startOrderConfirmation } from '#/core/store/orderConfirmation';
 
 import { RejectedError, logErrorAs, toResult } from '../clients/result';
 import { type PlacedOrder, saveOrderPayment } from '../payments/orderPayments';
-import { sendOrderRequest, saveUnconfirmedOrder, withOrderLock } from './unconfirmedOrder';
+import {
+  getPaymentCode,
+  sendOrderRequest,
+  saveUnconfirmedOrder,
+  withOrderLock,
+} from './unconfirmedOrder';
 import { sendCartRequest, changeCart, getCurrentCartToken, enqueueCartChange } from './change';
 
 const SET_EMAIL_TO_GUEST_CART = cartGraphql(
@@ -35,8 +40,9 @@ export const placeOrder = (additionalInfo: object = {}) =>
 async function sendOrder(additionalInfo: object) {
   await saveUnconfirmedOrder().catch(logError);
   await LAST_SEEN_CART.remove().catch(logError);
-  const { _id: cartId = null, paymentMethod } = store.getState().cart.cartData;
-  const paymentCode = paymentMethod?.code ?? '';
+  const { cartData } = store.getState().cart;
+  const { _id: cartId = null } = cartData;
+  const paymentCode = getPaymentCode(cartData);
   const result = await toResult(
     () => sendOrderRequest(getCurrentCartToken(), additionalInfo),
     logErrorAs('PLACE_ORDER'),
