@@ -175,6 +175,8 @@ async function addItems(
     // A guest’s cart that was ordered or deleted is replaced by a new one.
     if (cartToken && !cart?._id && !result.cart) result = await sendItems(updatedItems, null);
     const { cart: after, errorMessage } = result;
+    if (!after && errorMessage === undefined)
+      throw new Error('The cart service returned neither a cart nor an error');
     // An error may concern another part of the cart, although the items were added.
     if (after && !isUnchanged && updatedItems.every(isIn(after))) return { cart: after };
     return { cart: after ?? cart, errorMessage };
@@ -226,8 +228,6 @@ async function sendItems(items: AddToCartItem[], cartToken: string | null): Prom
   });
   const { cart, success, message } = data?.addToCart ?? {};
   const errorMessage = errors?.[0]?.message ?? (success === false ? (message ?? '') : undefined);
-  if (!cart && errorMessage === undefined)
-    throw new Error('The cart service returned neither a cart nor an error');
 
   // If the guest has signed in meanwhile, this cart gets merged, but not into another country’s.
   const isNew = !authToken && cart?._id && cart._id !== cartToken;
