@@ -205,6 +205,21 @@ test.each([
   }
 });
 
+test.each<[string, () => unknown, RegExp | undefined]>([
+  ['ordered on another device', () => buy(shop, { items: {} }), /may have ordered/],
+  ['emptied on this device', () => remove(cushion), undefined],
+])('a customer’s displayed cart is cleared once it was %s', async (_case, change, message) => {
+  store.dispatch(setUserToken(signIn(shop)));
+  await add(cushion);
+  await setQuantity(cushion, 3);
+  showToast.mockClear();
+  await change();
+  await viewCart();
+  await wait(0);
+  expect(getLastMessage()).toEqual(message && expect.stringMatching(message));
+  expect(store.getState().cart.cartData.items ?? []).toEqual([]);
+});
+
 test('a cart ordered on this device isn’t explained, even if the service closes it later', async () => {
   store.dispatch(setUserToken(signIn(shop)));
   await add(cushion);

@@ -99,12 +99,17 @@ async function fetchSettledCart(): Promise<CartOutput> {
 export async function fetchCurrentCart() {
   const isDisplayed = !!store.getState().cart.cartData._id;
   if (!isDisplayed) return withCurrentCart(fetchCart);
-  const isCartRejected = (failure: unknown) =>
+  const isRejected = (failure: unknown) =>
     isRejection(failure) && !!store.getState().auth.authToken;
   const cart = await withCurrentCart(fetchCart).catch((failure) => {
-    if (!isCartRejected(failure)) throw failure;
+    if (!isRejected(failure)) throw failure;
   });
-  return cart ?? withCurrentCart(fetchCart, isCartRejected);
+  if (cart) return cart;
+  const isCurrentSession = createSessionCheck();
+  return withCurrentCart(fetchCart).catch((failure) => {
+    if (isRejected(failure) && isCurrentSession()) applyCartUpdate(EMPTY_CART);
+    throw failure;
+  });
 }
 
 /** The displayed cart if that fails, as the change that needs it may still succeed. */
@@ -115,15 +120,12 @@ const fetchCart = async (cartToken: string | null) =>
   (await sendCartRequest(VIEW_CART, { cartToken })).viewCart;
 
 /** Clears the current cart if the service responds that it no longer exists. */
-async function withCurrentCart<Result>(
-  send: (cartToken: string | null) => Promise<Result>,
-  isCartGone: (failure: unknown) => boolean = (failure) => isCartNotFound(failure as Error),
-) {
+async function withCurrentCart<Result>(send: (cartToken: string | null) => Promise<Result>) {
   const isCurrentSession = createSessionCheck();
   try {
     return await send(getCurrentCartToken());
   } catch (failure) {
-    if (isCurrentSession() && isCartGone(failure)) clearCurrentCartData();
+    if (isCurrentSession() && isCartNotFound(failure as Error)) clearCurrentCartData();
     throw failure;
   }
 }

@@ -6,7 +6,7 @@ import { store } from '#/core/store';
 
 import { KorvaGraphqlClient } from '../clients/cart';
 import { isRejection, RejectedError, logErrorAs } from '../clients/result';
-import { changeCart, fetchCurrentCart } from './change';
+import { changeCart, fetchCartWithErrors, getCurrentCartToken } from './change';
 import { ClosedCartError } from './lastSeenCart';
 
 type LineKey = Partial<Pick<CartItem, 'sku' | 'length' | 'width'>>;
@@ -63,10 +63,9 @@ async function sendRemoval(cartToken: string | null, itemId: string): Promise<Ca
  * reject further requests for it.
  */
 async function fetchCartWithout(itemId: string, failure: unknown): Promise<CartOutput> {
-  const { _id, customerId, country } = store.getState().cart.cartData;
-  const cart = await fetchCurrentCart().catch((error) => {
-    if (!isRejection(error)) throw failure;
-  });
+  const { _id, customerId, country, countryInfo } = store.getState().cart.cartData;
+  const { data } = await fetchCartWithErrors(getCurrentCartToken());
+  const cart = data?.viewCart;
   if (cart?.items?.some((line) => line._id === itemId)) throw failure;
-  return cart ?? ({ _id, customerId, country, items: [] } as unknown as CartOutput);
+  return cart ?? ({ _id, customerId, country, countryInfo, items: [] } as unknown as CartOutput);
 }
