@@ -4,6 +4,7 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 
 import { BrivoGraphqlClient } from '../clients/customer';
+import { ignoreEmptyListError } from '../clients/emptyList';
 import { RejectedError, toResult } from '../clients/result';
 
 const GET_CUSTOMER_CARDS = customerGraphql(
@@ -17,9 +18,11 @@ const GET_CUSTOMER_CARDS = customerGraphql(
 export const getCards = () =>
   toResult<SavedCard[]>(
     async () => {
-      const { getCustomerCards } = await BrivoGraphqlClient.request(GET_CUSTOMER_CARDS, {});
+      const response = await BrivoGraphqlClient.request(GET_CUSTOMER_CARDS, {}).catch(
+        ignoreEmptyListError,
+      );
       const { country } = store.getState().auth;
-      const countries = getCustomerCards?.cardInfo ?? [];
+      const countries = response?.getCustomerCards?.cardInfo ?? [];
       const current = countries.find(({ countryCode }) => countryCode === country) ?? countries[0];
       return current?.cards ?? [];
     },

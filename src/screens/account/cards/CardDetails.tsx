@@ -20,7 +20,6 @@ import type { SavedCard } from '#/core/records/customer';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { getCards } from '#/services/cart';
-import { ignoreEmptyListError } from '#/services/clients/emptyList';
 import { unwrap } from '#/services/clients/result';
 
 import { ProfilePage } from '../profile/ProfilePage';
@@ -51,10 +50,7 @@ function SavedCards() {
     data: cards,
     isLoadingError,
     refetch,
-  } = useQuery({
-    queryKey,
-    queryFn: async () => (await unwrap(getCards()).catch(ignoreEmptyListError)) ?? [],
-  });
+  } = useQuery({ queryKey, queryFn: () => unwrap(getCards()) });
   const queryClient = useQueryClient();
   const [selectedCard, setSelectedCard] = useState<SavedCard>();
   const [isDialogOpen, setDialogOpen] = useState(false);
