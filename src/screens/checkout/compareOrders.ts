@@ -16,8 +16,13 @@ export const hasSameTotalAndSlots = (cart: Cart, displayedCart: Cart) =>
 export const isSameOrder = (cart: Cart, displayedCart: Cart) =>
   hasSameTotalAndSlots(cart, displayedCart) && isEqualBy(getContents, cart, displayedCart);
 
-const isEqualBy = (select: (cart: Cart) => object, one: Cart, other: Cart) =>
-  JSON.stringify(select(one)) === JSON.stringify(select(other));
+/** Ignores what one of the carts lacks, because not every response is complete. */
+function isEqualBy(select: (cart: Cart) => object, one: Cart, other: Cart) {
+  const [values = [], others = []] = [one, other].map((cart) =>
+    Object.values(select(cart)).map((value) => JSON.stringify(value)),
+  );
+  return values.every((value, index) => !value || !others[index] || value === others[index]);
+}
 
 const getTotalAndSlots = (cart: Cart) => ({
   total: getAmountToPay(cart, { paymentUnSelected: true }).toPay.toFixed(3),
@@ -28,15 +33,15 @@ const getTotalAndSlots = (cart: Cart) => ({
 });
 
 const getContents = ({ items, deliveryMethod, paymentMethod, cartMeta, ...cart }: Cart) => ({
-  items: items
-    ?.map(({ sku, qty, length, width, options, product }) => {
+  items: (items ?? [])
+    .map(({ sku, qty, length, width, options, product }) => {
       const services = options?.map((service) => service.sku).sort();
       return JSON.stringify([sku, qty, length, width, services, product?.cart?.grandTotal]);
     })
     .sort(),
   assembly: getAssemblySellerIds({ cartMeta }).sort(),
   delivery: deliveryMethod?.code,
-  payment: [paymentMethod?.code, paymentMethod?.charge],
+  payment: paymentMethod && [paymentMethod.code, paymentMethod.charge],
   // Compared separately, as they can offset each other without changing the total.
   redeemed: [cart.giftCard, cart.tovraReward, cart.wallet].map(
     (discount) => discount?.redeemedAmount || 0,

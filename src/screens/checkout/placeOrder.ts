@@ -65,7 +65,10 @@ async function placeIfUnchanged(
   const orderInfo = Object.entries({ email: order.email, ...additionalInfo }).filter(
     ([, value]) => value,
   );
-  const result = await placeOrder({ deviceTracking, ...Object.fromEntries(orderInfo) });
+  const result = await placeOrder(
+    { deviceTracking, ...Object.fromEntries(orderInfo) },
+    method.code ?? undefined,
+  );
   if (result.success) {
     placeOrderEvent({ cartData, paymentMode: method.code ?? undefined });
     DELIVERY_REVIEW.set({ isEnable: true, count: 0 }).catch(logError);

@@ -9,12 +9,7 @@ import { startOrderConfirmation } from '#/core/store/orderConfirmation';
 
 import { RejectedError, logErrorAs, toResult } from '../clients/result';
 import { type PlacedOrder, saveOrderPayment } from '../payments/orderPayments';
-import {
-  getPaymentCode,
-  sendOrderRequest,
-  saveUnconfirmedOrder,
-  withOrderLock,
-} from './unconfirmedOrder';
+import { sendOrderRequest, saveUnconfirmedOrder, withOrderLock } from './unconfirmedOrder';
 import { sendCartRequest, changeCart, getCurrentCartToken, enqueueCartChange } from './change';
 
 const SET_EMAIL_TO_GUEST_CART = cartGraphql(
@@ -33,16 +28,19 @@ export const setEmailToGuestCart = (email: string) =>
     return result.setEmailToGuestCart;
   }, logErrorAs('SET_EMAIL_TO_GUEST_CART'));
 
-/** Returns the order token. `additionalInfo` may contain card details, so it’s never logged. */
-export const placeOrder = (additionalInfo: object = {}) =>
-  enqueueCartChange(() => withOrderLock(() => sendOrder(additionalInfo)));
+/**
+ * Returns the order token. `additionalInfo` may contain card details, so it’s never logged. The cart may lack its
+ * payment method, for example if there’s nothing to pay.
+ */
+export const placeOrder = (
+  additionalInfo: object = {},
+  paymentCode = store.getState().cart.cartData.paymentMethod?.code ?? '',
+) => enqueueCartChange(() => withOrderLock(() => sendOrder(additionalInfo, paymentCode)));
 
-async function sendOrder(additionalInfo: object) {
-  await saveUnconfirmedOrder().catch(logError);
+async function sendOrder(additionalInfo: object, paymentCode: string) {
+  const { _id: cartId = null } = store.getState().cart.cartData;
+  await saveUnconfirmedOrder(paymentCode).catch(logError);
   await LAST_SEEN_CART.remove().catch(logError);
-  const { cartData } = store.getState().cart;
-  const { _id: cartId = null } = cartData;
-  const paymentCode = getPaymentCode(cartData);
   const result = await toResult(
     () => sendOrderRequest(getCurrentCartToken(), additionalInfo),
     logErrorAs('PLACE_ORDER'),

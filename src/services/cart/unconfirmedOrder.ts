@@ -1,12 +1,11 @@
 import { isFreeGift } from '#/core/cart';
-import { isPaidInApp, PAYMENT_TYPE_FREE } from '#/core/constants/payments';
+import { isPaidInApp } from '#/core/constants/payments';
 import {
   PURCHASED_CART,
   UNCONFIRMED_ORDER,
   type UnconfirmedOrder,
 } from '#/core/constants/storageKeys';
 import { cartGraphql } from '#/core/graphql';
-import type { CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
 import { locks } from '#/platform/locks';
@@ -43,20 +42,14 @@ export async function sendOrderRequest(
 export const withOrderLock = <Result>(task: () => Promise<Result>) =>
   locks.runExclusive('placing an order', task);
 
-/** If there’s nothing to pay, the cart may have no payment method, or the previous one. */
-export const getPaymentCode = ({ availablePaymentMethods, paymentMethod }: Partial<CartOutput>) =>
-  availablePaymentMethods?.[0]?.code === PAYMENT_TYPE_FREE
-    ? PAYMENT_TYPE_FREE
-    : (paymentMethod?.code ?? '');
-
 /** Persisted before the request, so that the order is found after a lost response or a crash. */
-export function saveUnconfirmedOrder() {
+export function saveUnconfirmedOrder(paymentCode: string) {
   const { auth, cart } = store.getState();
   const { _id: cartId, items, createdAt, orderInfo } = cart.cartData;
   return UNCONFIRMED_ORDER.set({
     cartId,
     goods: items?.map(({ sku }) => sku ?? '') ?? [],
-    paymentCode: getPaymentCode(cart.cartData),
+    paymentCode,
     country: auth.country,
     cartCreatedAt: createdAt,
     previousOrder: orderInfo?.reference,

@@ -7,8 +7,11 @@ import { getCountryGatewaySettings } from '#/services/payments/gateway';
 /** The last address that was sent, and the destination that the cart had afterwards. */
 let saved: { address?: string; destination?: string } = {};
 
-const getDestination = ({ _id, deliveryMethod, shippingAddress }: Partial<CartOutput>) =>
-  JSON.stringify([_id, deliveryMethod?.code, { ...shippingAddress, _id: undefined }]);
+/** Only what identifies it, because the format of the address may depend on the request. */
+const getDestination = ({ _id, deliveryMethod, shippingAddress }: Partial<CartOutput>) => {
+  const { address1, address2, flatNo, telephone } = shippingAddress ?? {};
+  return [_id, deliveryMethod?.code, address1, address2, flatNo, telephone].join('\n');
+};
 
 /** False if the address was changed since it was sent, here or in another tab. */
 export const hasAddress = (cart: Partial<CartOutput>, address: Address) =>
