@@ -3,10 +3,13 @@ const { runInNewContext } = require('node:vm');
 
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
-// Jest ends a worker by removing its message listener, and waits 500 ms for it to exit. Without this,
-// Node.js would finish its background tasks first.
+// Jest ends a worker by removing its message listener, and waits 500 ms for it to exit. That’s too short to
+// free the memory of the whole app, so the operating system does that.
 if (process.send) {
-  process.on('removeListener', (event) => event === 'message' && process.exit());
+  process.on(
+    'removeListener',
+    (event) => event === 'message' && process.kill(process.pid, 'SIGKILL'),
+  );
 }
 
 setFlagsFromString('--expose-gc');

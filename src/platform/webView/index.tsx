@@ -143,7 +143,10 @@ export function WebView({
 
 const toPostRequest = (form: string) => ({
   method: 'POST',
-  headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+  // Android always sends forms like this.
+  ...(device.os === 'ios' && {
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+  }),
   body: form,
 });
 
