@@ -170,9 +170,11 @@ test.each(Object.entries(successPaths))(
     const { id, order } = await openPaymentPage(code);
     await restoreUnfinishedOrder();
     receivePayment(shop, order);
-    show.mockClear();
-    expect(await returnFromPaymentPage(id, path)).toBeUndefined();
-    expect(getToast()).toContain('This order has been cancelled');
+    for (const paymentId of [id, undefined]) {
+      show.mockClear();
+      expect(await returnFromPaymentPage(paymentId, path)).toBeUndefined();
+      expect(getToast()).toContain('This order has been cancelled');
+    }
     expect(navigate).not.toHaveBeenCalled();
     await viewCart();
     expect(getItemCount()).toBe(1);

@@ -18,6 +18,7 @@ import type { PaymentResult } from '#/services/payments/paymentResult';
 import { parseReturnUrl } from '#/services/payments/returnUrl';
 import {
   checkPayment,
+  findLastPayment,
   findUnfinishedPayment,
   type PaymentStatus,
   type RestoredOrder,
@@ -107,7 +108,9 @@ async function findReturnedPayment(paymentId?: string, url?: string) {
   if (paymentId) return findOrderPayment(({ id }) => id === paymentId);
   const token = url && new URL(url).searchParams.get('token');
   if (token) return findOrderPayment(({ orderToken }) => orderToken === token);
-  return url ? findUnfinishedPayment(() => true) : undefined;
+  if (!url) return undefined;
+  const unfinished = await findLastPayment(({ outcome }) => !outcome);
+  return unfinished ?? findLastPayment(({ outcome }) => outcome === 'cancelled');
 }
 
 async function confirmPayment({ orderToken, cartId, outcome }: OrderPayment) {

@@ -56,14 +56,20 @@ async function findUnavailableItems(cart: CartOutput, { cartId }: OrderPayment) 
   return [...missing, ...soldOutNames];
 }
 
+/** The customer’s last order, if it isn’t known whether it’s paid. */
+export async function findUnfinishedPayment(): Promise<OrderPayment | undefined> {
+  const payment = await findLastPayment(({ isGiftCard }) => !isGiftCard);
+  return payment?.outcome ? undefined : payment;
+}
+
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
-/** The customer’s last order, if it isn’t known whether it’s paid. */
-export async function findUnfinishedPayment(
-  isMatch = ({ isGiftCard }: OrderPayment) => !isGiftCard,
+/** The customer’s last payment that matches, from the last week. */
+export async function findLastPayment(
+  isMatch: (payment: OrderPayment) => boolean,
 ): Promise<OrderPayment | undefined> {
   const payment = await findOrderPayment(isMatch);
-  if (!payment || payment.outcome || Date.now() - payment.placedAt > WEEK) return undefined;
+  if (!payment || Date.now() - payment.placedAt > WEEK) return undefined;
   return (await belongsToCustomer(payment)) ? payment : undefined;
 }
 
