@@ -8,13 +8,13 @@ import type { Checkout } from '../useCheckout';
 import { type CartShipment, needsTimeSlot } from './slots';
 
 /**
- * Recalculates the shipments when the cart’s destination changes, and controls the slot sheet. The
- * cart only receives `address` together with a payment method.
+ * Recalculates the shipments when the cart or its destination changes, and controls the slot sheet.
+ * The cart only receives `address` together with a payment method.
  */
 export function useShipments({ destination: { address }, slotsPromptedFor }: Checkout) {
   const cart = useAppSelector((state) => state.cart.cartData);
   const addressLine = cart.shippingAddress?.address2 || address?.address2 || '';
-  const destination = [cart.shippingAddress?.address2, cart.deliveryMethod?.code].join();
+  const destination = [cart._id, cart.shippingAddress?.address2, cart.deliveryMethod?.code].join();
   const [calculatedFor, setCalculatedFor] = useState<string>();
   const [isOpen, setOpen] = useState(false);
   /** Tapped days by shipment. They’re saved once a time slot is selected. */
