@@ -16,7 +16,13 @@ import {
 } from '../clients/result';
 import { createSessionCheck } from '../session';
 import { applyCartUpdate } from './applyCartUpdate';
-import { fetchCurrentCart, getCurrentCartToken, enqueueCartChange, EMPTY_CART } from './change';
+import {
+  fetchCurrentCart,
+  getCurrentCartToken,
+  enqueueCartChange,
+  EMPTY_CART,
+  skipStaleCart,
+} from './change';
 import { ClosedCartError } from './lastSeenCart';
 import { findLine, getItemQuantity } from './lines';
 
@@ -140,7 +146,7 @@ async function fetchCartBeforeAdd(): Promise<LatestCart> {
   const isCurrentSession = createSessionCheck();
   if (!store.getState().auth.authToken && !getCurrentCartToken()) return { isCurrentSession };
   try {
-    const cart = (await fetchCurrentCart()) ?? EMPTY_CART;
+    const cart = skipStaleCart((await fetchCurrentCart()) ?? EMPTY_CART);
     return { isCurrentSession, cart, cartBefore: cart };
   } catch (failure) {
     if (!getServiceMessage(failure) || isUnauthorized(failure as Error)) throw failure;

@@ -14,6 +14,7 @@ import { runInOrder } from '../clients/runInOrder';
 import { clearCurrentCartData, createSessionCheck } from '../session';
 import { confirmMutationResult } from '../confirmMutation';
 import { applyCartUpdate } from './applyCartUpdate';
+import { toSnapshot } from './lastSeenCart';
 
 /** Identifies a guest’s cart. Null for customers, whose cart is found by their access token. */
 export function getCurrentCartToken(): string | null {
@@ -36,7 +37,24 @@ let changeCount = 0;
  */
 export function enqueueCartChange<Result>(change: () => Promise<Result>): Promise<Result> {
   changeCount += 1;
-  return runInOrder(SCOPE, change);
+  return runInOrder(SCOPE, async () => {
+    const { cartData } = store.getState().cart;
+    const result = await change();
+    replacedCarts.add(toKey(cartData));
+    replacedCarts.delete(toKey(store.getState().cart.cartData));
+    return result;
+  });
+}
+
+/** The displayed carts from before each change. */
+const replacedCarts = new Set<string>();
+const toKey = (cart: Partial<CartOutput>) => JSON.stringify(toSnapshot(cart));
+
+/** The service may return a cart without its last change. The next one is then based on the displayed cart. */
+export function skipStaleCart(cart: CartOutput): CartOutput {
+  const { cartData } = store.getState().cart;
+  const isStale = cart._id === cartData._id && replacedCarts.has(toKey(cart));
+  return isStale ? (cartData as CartOutput) : cart;
 }
 
 type ErrorHandler = (failure: unknown) => void;
@@ -113,8 +131,10 @@ export async function fetchCurrentCart() {
 }
 
 /** The displayed cart if that fails, as the change that needs it may still succeed. */
-export const fetchCurrentOrDisplayedCart = async (): Promise<Partial<CartOutput>> =>
-  (await fetchCurrentCart().catch(() => null)) ?? store.getState().cart.cartData;
+export async function fetchCurrentOrDisplayedCart(): Promise<Partial<CartOutput>> {
+  const cart = await fetchCurrentCart().catch(() => null);
+  return cart ? skipStaleCart(cart) : store.getState().cart.cartData;
+}
 
 const fetchCart = async (cartToken: string | null) =>
   (await sendCartRequest(VIEW_CART, { cartToken })).viewCart;
