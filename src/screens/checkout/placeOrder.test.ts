@@ -28,6 +28,7 @@ import { orders } from '../../../backend/shop/orders';
 import { outbox } from '../../../backend/shop/outbox';
 import { guestAddress, testBackend } from '../../../backend/testing';
 import { getPaymentMethod } from './payment/methods';
+import { sendPaymentMethod } from './payment/sendPaymentMethod';
 import { placeCheckoutOrder } from './placeOrder';
 
 jest.mock('#/core/analytics', () => ({
@@ -224,6 +225,18 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
       expect(order?.delivery).toBe('duduzov');
     },
   );
+});
+
+test('a payment method is selected even if the service responds with the cart from before', async () => {
+  await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
+  const { fetch } = globalThis;
+  globalThis.fetch = async (url, request) => {
+    const response = await fetch(url, request);
+    if (!String(request?.body).includes('setPaymentMethodToCart')) return response;
+    return new Response((await response.text()).replace('"paymentMethod":{', '"_":{'));
+  };
+  expect(await sendPaymentMethod('cashondelivery', false, guestAddress)).toBeUndefined();
+  expect(store.getState().cart.cartData.paymentMethod?.code).toBe('cashondelivery');
 });
 
 test('points applied in another tab need a second confirmation, even if the wallet covers the total', async () => {

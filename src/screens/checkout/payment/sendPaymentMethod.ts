@@ -1,7 +1,7 @@
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import type { Address } from '#/core/records/address';
 import type { CartOutput } from '#/core/records/cart';
-import { saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
+import { saveAddressInfoToCart, setPaymentMethodToCart, viewCart } from '#/services/cart';
 import { getCountryGatewaySettings } from '#/services/payments/gateway';
 
 /** The last address that was sent, and the destination that the cart had afterwards. */
@@ -42,5 +42,8 @@ export async function sendPaymentMethod(
   if (addressResult?.error) return addressResult.error.message;
   const { installmentsAvailable } = getCountryGatewaySettings();
   const methodResult = await setPaymentMethodToCart({ paymentMethodCode, installmentsAvailable });
-  return methodResult.success ? undefined : methodResult.error.message;
+  if (!methodResult.success) return methodResult.error.message;
+  // The response may have the cart from before the change.
+  if (methodResult.data.paymentMethod?.code !== paymentMethodCode) await viewCart();
+  return undefined;
 }
