@@ -9,6 +9,7 @@ import { mergeCarts, getGuestCartToMerge } from './merge';
 /** Merges the guest’s cart first if that’s still pending. */
 export async function viewCart(): Promise<ResultRecord<CartOutput>> {
   const mergeResult = getGuestCartToMerge() ? await mergeCarts() : undefined;
+  if (mergeResult?.success) return mergeResult;
   const result = await refreshCart(logErrorAs('VIEW_CART'));
   store.dispatch(removeCartLoader());
   // Show an error rather than an empty cart while the guest’s items still have to be merged.
