@@ -39,11 +39,10 @@ function hasLostPickup(before: Cart, after: Cart): boolean {
 
 function getServicesLostToPickup(before: Cart, after: Cart): string[] {
   if (isPickupCart(before) || !isPickupCart(after)) return [];
-  return (before.items ?? []).flatMap(({ sku, options }) =>
-    findCartItem(after, sku)?.options?.length === 0
-      ? (options ?? []).map(({ name }) => name ?? '')
-      : [],
-  );
+  return (before.items ?? []).flatMap(({ sku, options }) => {
+    const line = findCartItem(after, sku);
+    return line && !line.options?.length ? (options ?? []).map(({ name }) => name ?? '') : [];
+  });
 }
 
 /** Customers keep their cart when they change the country, except for what isn’t available there. */
