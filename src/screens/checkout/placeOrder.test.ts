@@ -207,6 +207,22 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
     expect(navigate).toHaveBeenCalledWith('Thanks');
   });
 
+  test('an order with a delivery time can be placed if setting the address resets it, and only returns the address as sent', async () => {
+    await addToCartCustomer({ items: [{ sku: skuOf('armchair', 'teal'), qty: 1 }] });
+    const { fetch } = globalThis;
+    globalThis.fetch = async (url, request) => {
+      const response = await fetch(url, request);
+      if (!String(request?.body).includes('setShippingAddress'))
+        return new Response((await response.text()).replace('"Corniche 1"', '"CORNICHE 1"'));
+      cartById(shop, store.getState().cart.cartData._id!)!.times = {};
+      return response;
+    };
+    await sendPaymentMethod('cashondelivery', false, guestAddress);
+    await selectTime();
+    await placeOrder();
+    expect(navigate).toHaveBeenCalledWith('Thanks');
+  });
+
   test('the confirmation is sent to the email address entered for this order', async () => {
     await placeOrder('cashondelivery', { email: 'sara@example.com' });
     expect(outbox(shop)[0]).toMatchObject({ to: 'sara@example.com' });

@@ -4,10 +4,9 @@ import type { CartOutput } from '#/core/records/cart';
 import { saveAddressInfoToCart, setPaymentMethodToCart, viewCart } from '#/services/cart';
 import { getCountryGatewaySettings } from '#/services/payments/gateway';
 
-/** The last address that was sent, and the destination that the cart had afterwards. */
-let saved: { address?: string; destination?: string } = {};
+/** The last address that was sent, and the cart’s destination in the responses. Its format may depend on the request. */
+let saved: { address?: string; destinations: string[] } = { destinations: [] };
 
-/** Only what identifies it, because the format of the address may depend on the request. */
 const getDestination = ({ _id, deliveryMethod, shippingAddress }: Partial<CartOutput>) => {
   const { address1, address2, flatNo, telephone } = shippingAddress ?? {};
   return [_id, deliveryMethod?.code, address1, address2, flatNo, telephone].join('\n');
@@ -15,7 +14,7 @@ const getDestination = ({ _id, deliveryMethod, shippingAddress }: Partial<CartOu
 
 /** False if the address was changed since it was sent, here or in another tab. */
 export const hasAddress = (cart: Partial<CartOutput>, address: Address) =>
-  saved.address === JSON.stringify(address) && saved.destination === getDestination(cart);
+  saved.address === JSON.stringify(address) && saved.destinations.includes(getDestination(cart));
 
 /** Sends the delivery method with the shipping address or pickup store. */
 async function sendDeliveryAddress(isPickup: boolean, shippingAddress: Address) {
@@ -25,7 +24,10 @@ async function sendDeliveryAddress(isPickup: boolean, shippingAddress: Address) 
     clickAndCollectStoreCode: isPickup ? shippingAddress._id : undefined,
   });
   if (result.success)
-    saved = { address: JSON.stringify(shippingAddress), destination: getDestination(result.data) };
+    saved = {
+      address: JSON.stringify(shippingAddress),
+      destinations: [getDestination(result.data)],
+    };
   return result;
 }
 
@@ -44,6 +46,8 @@ export async function sendPaymentMethod(
   const methodResult = await setPaymentMethodToCart({ paymentMethodCode, installmentsAvailable });
   if (!methodResult.success) return methodResult.error.message;
   // The response may have the cart from before the change.
-  if (methodResult.data.paymentMethod?.code !== paymentMethodCode) await viewCart();
+  const isCurrent = methodResult.data.paymentMethod?.code === paymentMethodCode;
+  const cart = isCurrent ? methodResult.data : (await viewCart()).data;
+  if (address && cart) saved.destinations.push(getDestination(cart));
   return undefined;
 }
