@@ -5,6 +5,7 @@ import { store } from '#/core/store';
 import { toast } from '#/platform/toast';
 import {
   addToCartCustomer,
+  getGuestCartToMerge,
   placeOrder,
   saveAddressInfoToCart,
   setEmailToGuestCart,
@@ -121,6 +122,22 @@ test.each<Fault['kind']>(['down', 'lost', 'refuse', 'nonsense', 'empty'])(
     expect(getQuantities()).toEqual({ [cushion]: 5 });
   },
 );
+
+test('carts are merged and restored even if the responses have no cart', async () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (url, request) => {
+    const body = await (await fetch(url, request)).text();
+    return new Response(body.replace(/"(mergeCart|restoreCart)":{/, '"$1":null,"_":{'));
+  };
+  await abandonOrder();
+  await add(armchair, 1);
+  await signInAs();
+  expect(getGuestCartToMerge()).toBeUndefined();
+  expect(getQuantities()).toEqual({ [armchair]: 1 });
+  expect(await restoreUnfinishedOrder()).toBe('unpaid');
+  expect(getQuantities()).toEqual({ [armchair]: 1, [cushion]: 5 });
+  expect(await checkUnfinishedPayment()).toBeUndefined();
+});
 
 test('items of a discounted pair aren’t mistaken for free gifts when they’re restored', async () => {
   const [white, sage] = [skuOf('towel-set', 'white'), skuOf('towel-set', 'sage')];

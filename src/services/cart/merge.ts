@@ -6,7 +6,8 @@ import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
 
 import { RejectedError, logErrorAs } from '../clients/result';
-import { sendCartRequest, changeCart, isCartNotFound } from './change';
+import { sendCartRequest, changeCart, fetchCartWithErrors, isCartNotFound } from './change';
+import { findLine } from './lines';
 import { getMissingSelections } from './selections';
 
 const MERGE_CARTS = cartGraphql(
@@ -27,9 +28,11 @@ export async function mergeCarts() {
     };
     try {
       const { mergeCart } = await sendCartRequest(MERGE_CARTS, { cartToken });
-      if (!mergeCart) throw new RejectedError();
+      const cart = mergeCart ?? (await fetchCartWithErrors(null)).data?.viewCart;
+      const isMerged = mergeCart ?? before.items?.every((line) => cart && findLine(line, cart));
+      if (!cart || !isMerged) throw new RejectedError();
       clearGuestCart();
-      return mergeCart;
+      return cart;
     } catch (failure) {
       const isEmpty = before._id === cartToken && !before.items?.length;
       if (!isEmpty && !isCartNotFound(failure as Error)) throw failure;

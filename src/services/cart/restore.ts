@@ -31,9 +31,12 @@ const RESTORE_CART = cartGraphql(
 );
 
 /** Restores the cart of an unpaid order, and merges it with the current one. */
-export async function restoreCart(orderToken: string): Promise<ResultRecord<CartOutput>> {
+export async function restoreCart(
+  orderToken: string,
+  cartId?: string | null,
+): Promise<ResultRecord<CartOutput>> {
   const { data, error } = await enqueueCartChange(() =>
-    toResult(() => reopenCart(orderToken), logErrorAs('RESTORE_CART')),
+    toResult(() => reopenCart(orderToken, cartId), logErrorAs('RESTORE_CART')),
   );
   if (error) return { success: false, data: null, error };
   const { cart, newer, replaced } = data;
@@ -52,11 +55,16 @@ interface ReopenedCart {
   replaced?: CartOutput;
 }
 
-async function reopenCart(orderToken: string): Promise<ReopenedCart> {
+async function reopenCart(orderToken: string, cartId?: string | null): Promise<ReopenedCart> {
   const isCurrentSession = createSessionCheck();
   const { authToken: customer, country } = store.getState().auth;
   const current = await fetchCurrentItems();
-  const { restoreCart: cart } = await sendCartRequest(RESTORE_CART, { orderToken });
+  let { restoreCart: cart } = await sendCartRequest(RESTORE_CART, { orderToken });
+  if (!cart) {
+    // The order may be cancelled nevertheless, so that its cart can be loaded.
+    const { data } = await fetchCartWithErrors(customer ? null : (cartId ?? null));
+    if (data?.viewCart?.items?.length && data.viewCart._id !== current?._id) cart = data.viewCart;
+  }
   if (!cart) throw new RejectedError('The service returned no cart');
   // The payment stays pending, so its cart is restored once the customer is back in that country.
   if (country !== store.getState().auth.country)

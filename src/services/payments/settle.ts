@@ -39,10 +39,10 @@ export interface RestoredOrder {
 
 /** Cancels an unpaid order, and returns its items to the cart. */
 export async function restoreOrder(payment: OrderPayment): Promise<RestoredOrder> {
-  const { orderToken, isGiftCard, outcome } = payment;
+  const { orderToken, cartId, isGiftCard, outcome } = payment;
   if (isGiftCard || outcome === 'cancelled') return { unavailableItems: [] };
   if (!(await belongsToCustomer(payment))) return { unavailableItems: [], problem: 'otherSession' };
-  const { data: cart } = await restoreCart(orderToken);
+  const { data: cart } = await restoreCart(orderToken, cartId);
   if (!cart) return { unavailableItems: [], problem: 'failed' };
   await updateOrderPayment(orderToken, { outcome: 'cancelled' });
   return { unavailableItems: await findUnavailableItems(cart, payment) };
