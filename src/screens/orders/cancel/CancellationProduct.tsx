@@ -29,6 +29,7 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
   const { qty } = useOrderTexts();
   const formatSize = useFormatCustomSize();
   const { cancelStatuses } = useCancelConfig();
+  // The item’s status may only change later.
   const [isCancelled, setCancelled] = useState(false);
   const state = getCancellationState(item, route.shipmentNo ?? '', cancelStatuses);
   const note = getCancellationNote(item, state);
@@ -52,7 +53,7 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
       {state.isBeingCancelled && (
         <CancellationSummary item={item} isCashOnDelivery={state.isCashOnDelivery} />
       )}
-      {state.canBeCancelled && (
+      {state.canBeCancelled && !isCancelled && (
         <CancellationForm
           item={item}
           route={route}
