@@ -31,7 +31,7 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
   const { outOfStockLabel } = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
   const { width } = useFrameSize();
   const language = useLanguage();
-  const qty = item.qty ?? 1;
+  const qty = Number(item.qty ?? 1);
   const isSoldOut = !item.inventoryStock?.qty;
   const isSelected = (qty > 0 || !onChange) && !isSoldOut;
   const { now, was, currency } = getPrice(item, qty || 1);

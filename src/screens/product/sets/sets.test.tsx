@@ -32,9 +32,14 @@ beforeEach(() => {
   openSheet.mockClear();
 });
 
+/** The catalogue may return quantities as text. */
+const withTextQuantities = <Data,>(data: Data): Data =>
+  JSON.parse(JSON.stringify(data), (key, value) => (key === 'qty' ? String(value) : value));
+
 /** Renders a section for a product with its first service selected. */
 async function open(section: ReactElement, id = sofa) {
-  const { data } = await getProductDetailForMobile({ id, country: 'ae', language: 'en' });
+  const response = await getProductDetailForMobile({ id, country: 'ae', language: 'en' });
+  const data = withTextQuantities(response.data);
   const services = data?.installationOptions?.slice(0, 1) ?? [];
   const options = services.flatMap(({ sku }) => sku ?? []);
   const page = { product: data as ProductDetail, services, options } as Partial<ProductPage>;
