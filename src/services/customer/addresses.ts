@@ -1,4 +1,5 @@
 import { addShippingInfoEvent } from '#/core/analytics';
+import { parseDate } from '#/core/format';
 import { customerGraphql, type VariablesOf } from '#/core/graphql';
 import { changedProfile, type CustomerAddress, type UserProfile } from '#/core/records/customer';
 import { logError } from '#/core/report';
@@ -93,9 +94,14 @@ export const setDefaultAddress = (_id: string) =>
     logError,
   );
 
-/** The service may return the previous addresses for some seconds after a change. */
+/**
+ * Applies a change that the refetched profile lacks, as the service may return the previous version
+ * for some seconds. The later date keeps further refetches from reverting it.
+ */
 export function changeStoredAddresses(change: (addresses: CustomerAddress[]) => CustomerAddress[]) {
   const { userProfile } = store.getState().auth;
   if (!userProfile) return;
-  store.dispatch(setUserProfile({ ...userProfile, address: change(userProfile.address ?? []) }));
+  const address = change(userProfile.address ?? []);
+  const updatedAt = new Date(parseDate(userProfile.updatedAt).getTime() + 1).toJSON();
+  store.dispatch(setUserProfile({ ...userProfile, address, updatedAt }));
 }

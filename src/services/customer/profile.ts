@@ -13,7 +13,6 @@ import { fetchIntoStore } from '../clients/fetchIntoStore';
 import { runInOrder } from '../clients/runInOrder';
 import { logErrorAs, toResult } from '../clients/result';
 import { confirmMutationResult } from '../confirmMutation';
-import { createSessionCheck } from '../session';
 
 type Profile = ResultOf<typeof fullProfile> | ResultOf<typeof changedProfile>;
 
@@ -23,11 +22,19 @@ const requestProfile = (
   onError: (failure: unknown) => void,
 ) => toResult(() => runProfileRequest(request), onError);
 
-const runProfileRequest = (request: () => Promise<Profile | null | undefined>) =>
-  runInOrder('profile', () => fetchIntoStore(request, saveProfile));
+const runProfileRequest = (
+  request: () => Promise<Profile | null | undefined>,
+  save: (profile: Profile) => void = saveProfile,
+) => runInOrder('profile', () => fetchIntoStore(request, save));
 
 const saveProfile = (profile: Profile) =>
   store.dispatch(setUserProfile({ ...profile, updateAnalytics: true }));
+
+/** The service may return the previous version for some seconds after a change. */
+function saveUnlessOutdated(profile: Profile) {
+  const { userProfile: stored } = store.getState().auth;
+  if (!(parseDate(profile.updatedAt) < parseDate(stored?.updatedAt))) saveProfile(profile);
+}
 
 /** If the response is lost, `isApplied` checks for the change in the refetched profile. */
 export async function changeProfile(
@@ -52,6 +59,7 @@ const GET_CUSTOMER_DATA = customerGraphql(
 export const fetchCustomerProfile = () =>
   runProfileRequest(
     async () => (await BrivoGraphqlClient.request(GET_CUSTOMER_DATA, {})).getCustomerData,
+    saveUnlessOutdated,
   );
 
 export const getCustomerProfile = () =>
@@ -64,18 +72,10 @@ export const getCustomerProfile = () =>
     logErrorAs('GET_CUSTOMER_PROFILE'),
   );
 
-/**
- * Refetches the profile, to include changes from other devices. Keeps the stored one if that fails,
- * or if it’s newer: the service may return the previous version for some seconds after a change.
- */
+/** Refetches the profile, to include changes from other devices. Keeps the stored one if that fails. */
 export async function refetchProfile() {
-  const isCurrentSession = createSessionCheck();
-  const { userProfile: stored } = store.getState().auth;
-  const { data: fetched } = await getCustomerProfile();
-  const isOutdated = parseDate(fetched?.updatedAt) < parseDate(stored?.updatedAt);
-  if (fetched && !isOutdated) return fetched;
-  if (stored && isCurrentSession()) store.dispatch(setUserProfile(stored));
-  return stored;
+  await getCustomerProfile();
+  return store.getState().auth.userProfile;
 }
 
 /** Reloads the profile until it has a saved change, which may take some seconds. */

@@ -114,7 +114,8 @@ async function handleDelete(id: string) {
   const profile = await refetchProfile();
   const isDeleted = profile?.address?.every(({ _id }) => _id !== id) ?? false;
   if (!(await confirmMutation(result, async () => isDeleted))) errorToast(result.error?.message);
-  else changeStoredAddresses((addresses) => addresses.filter(({ _id }) => _id !== id));
+  else if (!isDeleted)
+    changeStoredAddresses((addresses) => addresses.filter(({ _id }) => _id !== id));
 }
 
 const deletionTexts = {

@@ -2,7 +2,7 @@ import { getDefaultAddress } from '#/core/address';
 import type { CustomerAddress } from '#/core/records/customer';
 import { store } from '#/core/store';
 import { viewCart } from '#/services/cart';
-import { completeSignIn } from '#/services/customer';
+import { completeSignIn, getCustomerProfile } from '#/services/customer';
 
 import { skuOf } from '../../../../backend/data/products';
 import { findCustomer } from '../../../../backend/shop/customers';
@@ -49,7 +49,12 @@ test.each([
 
 test('a second edit keeps the first one, even if the service returns the previous profile', async () => {
   faults.set({ service: 'customer', operation: 'getCustomerData', kind: 'stale' });
-  for (const change of [{ flatNo: '15' }, otherMobile]) await (await openDefaultAddress())(change);
+  for (const change of [{ flatNo: '15' }, otherMobile]) {
+    await (
+      await openDefaultAddress()
+    )(change);
+    await getCustomerProfile();
+  }
   expect(getSavedAddresses()[0]).toMatchObject({ flatNo: '15', ...otherMobile });
 });
 

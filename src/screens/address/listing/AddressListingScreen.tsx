@@ -116,9 +116,10 @@ async function setDeliveryAddress(address: CustomerAddress) {
   const profile = await refetchProfile();
   const isDefault = getDefaultAddress(profile)?._id === address._id;
   if (!(await confirmMutation(result, async () => isDefault))) return errorToast();
-  changeStoredAddresses((addresses) =>
-    addresses.map((each) => ({ ...each, isDefault: isSelected(each) })),
-  );
+  if (!isDefault)
+    changeStoredAddresses((addresses) =>
+      addresses.map((each) => ({ ...each, isDefault: isSelected(each) })),
+    );
   // The address may have been edited on another device.
   const current = profile?.address?.find(isSelected) ?? address;
   if ((await updateCartAddress(current)) && isStillOpen()) goBack();

@@ -5,7 +5,7 @@ import { selectDeliveryAddress } from '#/core/address';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { getScreensAndSettings } from '#/services/content';
-import { completeSignIn } from '#/services/customer';
+import { completeSignIn, getCustomerProfile } from '#/services/customer';
 
 import { skuOf } from '../../../../backend/data/products';
 import { findCustomer } from '../../../../backend/shop/customers';
@@ -45,6 +45,7 @@ test('an order goes to the confirmed address, even if the profile still has the 
   await openAddresses();
   await confirmOffice();
   expect(cart.address?.address1).toMatch('Business Bay');
+  await getCustomerProfile();
   expect(selectDeliveryAddress(store.getState())?.address1).toMatch('Business Bay');
 });
 
