@@ -114,4 +114,13 @@ describe('the filter sheet', () => {
       { price: { min: 1, max: 2, type: 'range' } },
     ]);
   });
+
+  test('filters that match no products can be reset, even if the service rejects the unfiltered list', async () => {
+    faults.set({ service: 'listing', kind: 'slow', delayMs: 0, times: 1 });
+    faults.set({ service: 'listing', kind: 'refuse' });
+    open([{ price: { min: 1, max: 2, type: 'range' } }]);
+    await findApplyButton(0);
+    press('button', /^Reset/);
+    expect(onApplyFilter).toHaveBeenLastCalledWith([]);
+  });
 });

@@ -54,8 +54,9 @@ async function fetchFacets(request: FacetRequest): Promise<FacetResult> {
   const { filters } = request;
   const list = await fetchList(request);
   const facets = list.facets ?? [];
+  // The service may reject a request without any filter.
   const unfilteredList = lacksSelection(facets, filters)
-    ? await fetchList({ ...request, filters: [] })
+    ? await fetchList({ ...request, filters: [] }).catch(() => list)
     : list;
   return {
     facets: restoreMissingSelections(facets, filters, unfilteredList.facets ?? []),
