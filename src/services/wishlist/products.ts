@@ -126,9 +126,11 @@ const DELETE_WISHLIST = customerGraphql(
   [shortWishlistProduct],
 );
 
+/** After the last product was removed, the response may have no list. */
 async function remove(_id: string) {
   const input = { _id };
-  return (await BrivoGraphqlClient.request(DELETE_WISHLIST, { input })).deleteWishlist?.products;
+  const { deleteWishlist } = await BrivoGraphqlClient.request(DELETE_WISHLIST, { input });
+  return deleteWishlist && (deleteWishlist.products ?? []);
 }
 
 /**
