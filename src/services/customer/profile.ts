@@ -33,7 +33,9 @@ const saveProfile = (profile: Profile) =>
 /** The service may return the previous version for some seconds after a change. */
 function saveUnlessOutdated(profile: Profile) {
   const { userProfile: stored } = store.getState().auth;
-  if (!(parseDate(profile.updatedAt) < parseDate(stored?.updatedAt))) saveProfile(profile);
+  const isOutdated =
+    profile._id === stored?._id && parseDate(profile.updatedAt) < parseDate(stored?.updatedAt);
+  if (!isOutdated) saveProfile(profile);
 }
 
 /** If the response is lost, `isApplied` checks for the change in the refetched profile. */
