@@ -9,6 +9,9 @@ import { TrackOrderUI } from './TrackOrderUI';
 
 const label = { en: 'Shipments', ar: 'الشحنات' };
 
+/** That of an open card. Otherwise, the home page would move once the cards are measured, and taps would be lost. */
+const INITIAL_HEIGHT = 123;
+
 /** A carousel of the customer’s shipments in delivery. */
 export function TrackOrder({ shipments = [] }: { shipments?: TrackedShipment[] }) {
   const { width } = useFrameSize();
@@ -22,7 +25,7 @@ export function TrackOrder({ shipments = [] }: { shipments?: TrackedShipment[] }
         items={shipments}
         width={width}
         // The carousel is as high as its highest card.
-        height={Math.max(44, ...Object.values(heights))}
+        height={Math.max(0, ...Object.values(heights)) || INITIAL_HEIGHT}
         duration={1000}
         onSettle={setCurrentIndex}
         renderItem={(shipment, index) => (
