@@ -65,6 +65,11 @@ async function selectPickupStore(page: Page, backend: Backend) {
   await page.getByRole('radio', { name: 'Velmora Home, Yas Island' }).click();
   await button(page, 'SELECT STORE').click();
   await page.getByPlaceholder('First name').fill('Sara');
+  // Otherwise, the delivery times could already include items that a test adds afterwards.
+  const shipments = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('calculateShipments')),
+  );
   await button(page, 'CONTINUE').click();
+  await shipments;
   await expect(page.getByText('Yas Drive, Yas Island, Abu Dhabi')).toBeVisible();
 }
