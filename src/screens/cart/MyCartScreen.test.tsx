@@ -29,18 +29,21 @@ beforeEach(async () => {
   await getScreensAndSettings({ country: 'ae', language: 'en' });
 });
 
-test('a cart that fails to load can be retried, and isn’t displayed as empty', async () => {
-  await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
-  store.dispatch(setCartData(null));
-  faults.set({ service: 'cart', kind: 'down' });
-  openCart();
-  const retry = await screen.findByRole('button', { name: 'Try again' });
-  expect(screen.queryByText('Your cart is empty')).toBeNull();
+test.each(['down', 'refuse'] as const)(
+  'a cart that fails to load can be retried, and isn’t displayed as empty: %s',
+  async (kind) => {
+    await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
+    store.dispatch(setCartData(null));
+    faults.set({ service: 'cart', kind });
+    openCart();
+    const retry = await screen.findByRole('button', { name: 'Try again' });
+    expect(screen.queryByText('Your cart is empty')).toBeNull();
 
-  faults.clear();
-  fireEvent.press(retry);
-  await screen.findByText('My Cart (1)');
-});
+    faults.clear();
+    fireEvent.press(retry);
+    await screen.findByText('My Cart (1)');
+  },
+);
 
 test('a cart that has expired is displayed as empty', async () => {
   store.dispatch(setGuestToken('long-gone'));

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { useInternetReachable } from '#/core/device';
 import { logError } from '#/core/report';
 import { useAppSelector } from '#/core/store';
-import { viewCart } from '#/services/cart';
+import { isCartMissing, viewCart } from '#/services/cart';
 
 import { resolveUnconfirmedOrder } from './resolveUnconfirmedOrder';
 
@@ -39,5 +39,5 @@ export function useRefetchCartOnFocus() {
 async function loadCart(hasCart: boolean): Promise<boolean> {
   if (!hasCart) return true;
   const { success, error } = await viewCart();
-  return success || !!error.message;
+  return success || isCartMissing(error);
 }

@@ -242,29 +242,33 @@ describe('lines', () => {
 });
 
 describe('service failures', () => {
-  test.each(['down', 'nonsense', 'refuse'] as const)(
-    'the cart stays unchanged: %s',
-    async (kind) => {
-      await add(cushion);
-      backend.faults.set({ service: 'cart', kind });
-      for (const action of [
-        viewCart,
-        calculateShipments,
-        updateGiftCardInformation,
-        removeCoupon,
-        () => add(sofa),
-        () => setShipmentTimeAction({ shipmentId: 's', timeId: 't' }),
-        () => setSupplierIdsForAssemblyCharges({ ids: [] }),
-        () => placeOrder(),
-      ]) {
-        const { success, error } = await action();
-        expect(success).toBe(false);
-        expect(typeof error?.message).toBe('string');
-      }
-      expect(quantities()).toEqual([[cushion, 1]]);
-      expect(store.getState().cart.cartItemsLoading).toBe(false);
-    },
-  );
+  test.each([
+    ['down', undefined],
+    ['nonsense', undefined],
+    ['refuse', undefined],
+    ['refuse', layla],
+  ] as const)('the cart stays unchanged: %s %s', async (kind, email) => {
+    if (email) signIn(email);
+    await add(cushion);
+    backend.faults.set({ service: 'cart', kind });
+    for (const action of [
+      viewCart,
+      calculateShipments,
+      updateGiftCardInformation,
+      removeCoupon,
+      () => add(sofa),
+      () => removeItemFromCart({ itemId: cart().items?.[0]?._id ?? '' }),
+      () => setShipmentTimeAction({ shipmentId: 's', timeId: 't' }),
+      () => setSupplierIdsForAssemblyCharges({ ids: [] }),
+      () => placeOrder(),
+    ]) {
+      const { success, error } = await action();
+      expect(success).toBe(false);
+      expect(typeof error?.message).toBe('string');
+    }
+    expect(quantities()).toEqual([[cushion, 1]]);
+    expect(store.getState().cart.cartItemsLoading).toBe(false);
+  });
 
   test.each([
     ['lost', true],

@@ -9,8 +9,9 @@ import { store } from '#/core/store';
 
 import { KorvaGraphqlClient } from '../clients/cart';
 import { fetchIntoStore } from '../clients/fetchIntoStore';
-import { isRejection, toResult } from '../clients/result';
+import { toResult } from '../clients/result';
 import { runInOrder } from '../clients/runInOrder';
+import { isTechnicalError } from '../clients/technicalErrors';
 import { clearCurrentCartData, createSessionCheck } from '../session';
 import { confirmMutationResult } from '../confirmMutation';
 import { applyCartUpdate } from './applyCartUpdate';
@@ -117,15 +118,15 @@ async function fetchSettledCart(): Promise<CartOutput> {
 export async function fetchCurrentCart() {
   const isDisplayed = !!store.getState().cart.cartData._id;
   if (!isDisplayed) return withCurrentCart(fetchCart);
-  const isRejected = (failure: unknown) =>
-    isRejection(failure) && !!store.getState().auth.authToken;
+  const hasNoCart = (failure: unknown) =>
+    isCartMissing(failure as Error) && !!store.getState().auth.authToken;
   const cart = await withCurrentCart(fetchCart).catch((failure) => {
-    if (!isRejected(failure)) throw failure;
+    if (!hasNoCart(failure)) throw failure;
   });
   if (cart) return cart;
   const isCurrentSession = createSessionCheck();
   return withCurrentCart(fetchCart).catch((failure) => {
-    if (isRejected(failure) && isCurrentSession()) applyCartUpdate(EMPTY_CART);
+    if (hasNoCart(failure) && isCurrentSession()) applyCartUpdate(EMPTY_CART);
     throw failure;
   });
 }
@@ -136,7 +137,7 @@ export async function fetchCurrentOrDisplayedCart(): Promise<Partial<CartOutput>
   return cart ? skipStaleCart(cart) : store.getState().cart.cartData;
 }
 
-const fetchCart = async (cartToken: string | null) =>
+export const fetchCart = async (cartToken: string | null) =>
   (await sendCartRequest(VIEW_CART, { cartToken })).viewCart;
 
 /** Clears the current cart if the service responds that it no longer exists. */
@@ -152,6 +153,13 @@ async function withCurrentCart<Result>(send: (cartToken: string | null) => Promi
 
 export const isCartNotFound = ({ message }: { message: string }) =>
   message.includes(NO_ACTIVE_CART);
+
+/**
+ * Customers without a cart may get an error in their language. One that doesn’t mention a cart may be
+ * temporary.
+ */
+export const isCartMissing = ({ message }: { message: string }) =>
+  /cart|basket|سل[ةت]|عرب[ةت]/i.test(message) && !isTechnicalError(message);
 
 const VIEW_CART = cartGraphql(
   `query VIEW_CART($cartToken: String) {

@@ -1,4 +1,5 @@
 export { findUnconfirmedOrder, clearUnconfirmedOrder } from './unconfirmedOrder';
+export { isCartMissing } from './change';
 export { applyCardPromotion, applyCoupon, removeCoupon } from './coupons';
 export {
   calculateShipments,

@@ -6,7 +6,7 @@ import { store } from '#/core/store';
 
 import { KorvaGraphqlClient } from '../clients/cart';
 import { isRejection, RejectedError, logErrorAs } from '../clients/result';
-import { changeCart, fetchCartWithErrors, getCurrentCartToken } from './change';
+import { changeCart, fetchCart, getCurrentCartToken, isCartMissing } from './change';
 import { ClosedCartError } from './lastSeenCart';
 
 type LineKey = Partial<Pick<CartItem, 'sku' | 'length' | 'width'>>;
@@ -64,8 +64,9 @@ async function sendRemoval(cartToken: string | null, itemId: string): Promise<Ca
  */
 async function fetchCartWithout(itemId: string, failure: unknown): Promise<CartOutput> {
   const { _id, customerId, country, countryInfo } = store.getState().cart.cartData;
-  const { data } = await fetchCartWithErrors(getCurrentCartToken());
-  const cart = data?.viewCart;
+  const cart = await fetchCart(getCurrentCartToken()).catch((error) => {
+    if (!isCartMissing(error)) throw error;
+  });
   if (cart?.items?.some((line) => line._id === itemId)) throw failure;
   return cart ?? ({ _id, customerId, country, countryInfo, items: [] } as unknown as CartOutput);
 }
