@@ -21,6 +21,7 @@ import {
   getCurrentCartToken,
   enqueueCartChange,
   EMPTY_CART,
+  isCartMissing,
   skipStaleCart,
 } from './change';
 import { ClosedCartError } from './lastSeenCart';
@@ -150,7 +151,8 @@ async function fetchCartBeforeAdd(): Promise<LatestCart> {
     return { isCurrentSession, cart, cartBefore: cart };
   } catch (failure) {
     if (!getServiceMessage(failure) || isUnauthorized(failure as Error)) throw failure;
-    return { isCurrentSession, isRejected: !!store.getState().auth.authToken };
+    const { auth, cart } = store.getState();
+    return { isCurrentSession, isRejected: !!auth.authToken || !!cart.cartData._id };
   }
 }
 
@@ -167,8 +169,8 @@ async function addItems(
 ): Promise<AddResult> {
   const { cartData: displayed, isAddUnconfirmed } = store.getState().cart;
   // If the last add got no response, a retry calculates its quantities from the displayed cart, so
-  // that nothing is added twice.
-  const base = (displayed._id && isAddUnconfirmed ? displayed : cart) ?? {};
+  // that nothing is added twice. So does an add if the cart couldn’t be loaded.
+  const base = (displayed._id && (isAddUnconfirmed || !cart) ? displayed : cart) ?? {};
   const updatedItems = items.map((item) => ({
     ...item,
     qty: getNewQuantity(item, base, quantityMode),
@@ -179,7 +181,9 @@ async function addItems(
     const cartToken = getCurrentCartToken();
     let result = await sendItems(updatedItems, cartToken);
     // A guest’s cart that was ordered or deleted is replaced by a new one.
-    if (cartToken && !cart?._id && !result.cart) result = await sendItems(updatedItems, null);
+    const isClosed = !result.errorMessage || isCartMissing({ message: result.errorMessage });
+    if (cartToken && !cart?._id && !result.cart && isClosed)
+      result = await sendItems(updatedItems, null);
     const { cart: after, errorMessage } = result;
     if (!after && errorMessage === undefined)
       throw new Error('The cart service returned neither a cart nor an error');

@@ -113,6 +113,31 @@ describe('lines', () => {
     },
   );
 
+  test.each([layla, undefined])(
+    'adding increases the displayed quantity if the current one can’t be loaded: %s',
+    async (email) => {
+      if (email) signIn(email);
+      await add(cushion, 5);
+      backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'refuse' });
+      const addOneMore = (expectedCartId?: string | null) =>
+        addToCartCustomer(
+          { items: [{ sku: cushion, qty: 1 }] },
+          { quantityMode: 'increase', expectedCartId },
+        );
+      await addOneMore();
+      await addOneMore(cart()._id);
+      expect(quantities()).toEqual([[cushion, 7]]);
+    },
+  );
+
+  test('a guest’s cart isn’t replaced if it can’t be loaded, and adding to it fails', async () => {
+    await add(cushion);
+    backend.faults.set({ service: 'cart', kind: 'refuse', times: 2 });
+    expect((await add(sofa)).success).toBe(false);
+    await viewCart();
+    expect(quantities()).toEqual([[cushion, 1]]);
+  });
+
   test('exceeding the stock is rejected with a message and leaves the cart unchanged', async () => {
     await add(cushion);
     const stock = stockOf(backend.shop, cushion, 'ae');
