@@ -91,15 +91,19 @@ test('only the customer who placed an unpaid order gets its items back, after si
   expect(getQuantities()).toEqual({ [cushion]: 5 });
 });
 
-test('a customer keeps the items that were added since, although the service replaces the cart', async () => {
-  await signInAs();
-  await abandonOrder();
-  await add(armchair, 1);
-  await add(cushion, 2);
-  await restoreUnfinishedOrder();
-  expect(getQuantities()).toEqual({ [cushion]: 5, [armchair]: 1 });
-  expect(show).toHaveBeenCalledTimes(1);
-});
+test.each([undefined, 'down', 'refuse'] as const)(
+  'a customer keeps the items that were added since, although the service replaces the cart: %s',
+  async (kind) => {
+    await signInAs();
+    await abandonOrder();
+    await add(armchair, 1);
+    await add(cushion, 2);
+    if (kind) faults.set({ service: 'cart', operation: 'viewCart', kind, times: 1 });
+    await restoreUnfinishedOrder();
+    expect(getQuantities()).toEqual({ [cushion]: 5, [armchair]: 1 });
+    expect(show).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('if the session has expired, the items are restored after signing in again', async () => {
   await signInAs();

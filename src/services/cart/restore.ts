@@ -10,8 +10,10 @@ import { RejectedError, logErrorAs, toResult, type ResultRecord } from '../clien
 import { createSessionCheck } from '../session';
 import {
   enqueueCartChange,
+  fetchCart,
   fetchCartWithErrors,
   getCurrentCartToken,
+  isCartMissing,
   sendCartRequest,
 } from './change';
 import { applyCoupon } from './coupons';
@@ -86,8 +88,9 @@ async function reopenCart(orderToken: string, cartId?: string | null): Promise<R
 async function fetchCurrentItems(): Promise<CartOutput | undefined> {
   const { auth, cart } = store.getState();
   if (!auth.authToken && !auth.guestToken) return undefined;
-  const response = await fetchCartWithErrors(getCurrentCartToken()).catch(logError);
-  const current = response ? response.data?.viewCart : (cart.cartData as CartOutput);
+  const current = await fetchCart(getCurrentCartToken()).catch((failure) =>
+    isCartMissing(failure) ? undefined : (cart.cartData as CartOutput),
+  );
   return current?.items?.length ? current : undefined;
 }
 
