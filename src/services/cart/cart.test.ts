@@ -182,6 +182,21 @@ describe('lines', () => {
     expect(quantities()).toEqual([[cushion, 7]]);
   });
 
+  test('a product that was removed on another device can be added again', async () => {
+    signIn();
+    await add(sofa);
+    await add(cushion);
+    fillCart(backend.shop, { items: { [cushion]: 0 } });
+    const now = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 60_000);
+    await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { quantityMode: 'increase' });
+    clock.mockRestore();
+    expect(quantities()).toEqual([
+      [sofa, 1],
+      [cushion, 1],
+    ]);
+  });
+
   test.each([
     ['curtain', { before: [], there: [0], here: [1], after: [0, 1] }],
     ['curtain', { before: [0, 1], there: [1], here: [0], after: [] }],

@@ -41,20 +41,26 @@ export function enqueueCartChange<Result>(change: () => Promise<Result>): Promis
   return runInOrder(SCOPE, async () => {
     const { cartData } = store.getState().cart;
     const result = await change();
-    replacedCarts.add(toKey(cartData));
+    replacedCarts.set(toKey(cartData), Date.now());
     replacedCarts.delete(toKey(store.getState().cart.cartData));
     return result;
   });
 }
 
-/** The displayed carts from before each change. */
-const replacedCarts = new Set<string>();
+/** The displayed carts from before each change, with its time. */
+const replacedCarts = new Map<string, number>();
 const toKey = (cart: Partial<CartOutput>) => JSON.stringify(toSnapshot(cart));
 
-/** The service may return a cart without its last change. The next one is then based on the displayed cart. */
+const MAX_DELAY_MS = 30_000;
+
+/**
+ * The service may return a cart without its last change for some seconds. The next change is then based
+ * on the displayed cart. Later, the cart may have been changed back on another device.
+ */
 export function skipStaleCart(cart: CartOutput): CartOutput {
   const { cartData } = store.getState().cart;
-  const isStale = cart._id === cartData._id && replacedCarts.has(toKey(cart));
+  const replacedAt = replacedCarts.get(toKey(cart)) ?? 0;
+  const isStale = cart._id === cartData._id && Date.now() - replacedAt < MAX_DELAY_MS;
   return isStale ? (cartData as CartOutput) : cart;
 }
 
