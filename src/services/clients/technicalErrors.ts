@@ -15,6 +15,8 @@ const technicalPatterns = [
   // Infrastructure: connect ECONNREFUSED 10.0.0.3:443; status code 502.
   /\bE(CONN\w+|TIMEDOUT|NOTFOUND|AI_AGAIN)\b|socket hang up|fetch failed|status code \d/,
   /^(bad request|forbidden|not found|bad gateway|service unavailable|gateway time-?out)\.?$/i,
+  // Without a reason: Something went wrong, please try again later.
+  /^something went wrong(\W+(please )?try again.*)?\W*$|^(حدث|هناك) خطأ ما/i,
   // HTML, or a stringified object.
   /[{}]|<\/?\w/,
 ];
