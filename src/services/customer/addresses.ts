@@ -4,12 +4,11 @@ import { customerGraphql, type VariablesOf } from '#/core/graphql';
 import { changedProfile, type CustomerAddress, type UserProfile } from '#/core/records/customer';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
-import { setUserProfile } from '#/core/store/auth';
 
 import { BrivoGraphqlClient } from '../clients/customer';
 import { logErrorAs, toResult, type ResultRecord } from '../clients/result';
 import { matchesSentRecord } from '../confirmMutation';
-import { changeProfile } from './profile';
+import { changeProfile, saveProfile } from './profile';
 
 const CREATE_ADDRESS = customerGraphql(
   `mutation CREATE_ADDRESS($input: CustomerAddressInput!) {
@@ -96,12 +95,12 @@ export const setDefaultAddress = (_id: string) =>
 
 /**
  * Applies a change that the refetched profile lacks, as the service may return the previous version
- * for some seconds. The later date keeps further refetches from reverting it.
+ * for some seconds. The later date keeps refetches from reverting it in the meantime.
  */
 export function changeStoredAddresses(change: (addresses: CustomerAddress[]) => CustomerAddress[]) {
   const { userProfile } = store.getState().auth;
   if (!userProfile) return;
   const address = change(userProfile.address ?? []);
   const updatedAt = new Date(parseDate(userProfile.updatedAt).getTime() + 1).toJSON();
-  store.dispatch(setUserProfile({ ...userProfile, address, updatedAt }));
+  saveProfile({ ...userProfile, address, updatedAt });
 }

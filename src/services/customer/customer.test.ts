@@ -3,12 +3,14 @@ import { store } from '#/core/store';
 import { crashReports } from '#/platform/crashReports';
 
 import { skuOf } from '../../../backend/data/products';
+import { findCustomer } from '../../../backend/shop/customers';
 import { DEMO_PASSWORD } from '../../../backend/shop/customers/demo';
 import { issueIdToken } from '../../../backend/shop/customers/idTokens';
 import { outbox } from '../../../backend/shop/outbox';
 import { testBackend } from '../../../backend/testing';
 import { addToCartCustomer, viewCart } from '../cart';
 import { signOutCustomer } from '../session';
+import { changeStoredAddresses } from './addresses';
 import {
   changePassword,
   checkCustomerExist,
@@ -145,6 +147,17 @@ describe('a signed-in customer', () => {
     await deleteAddress(_id);
     await getCustomerProfile();
     expect(addresses()).toHaveLength(initialCount);
+  });
+
+  test('sees changes from another device a minute after their own, even if the profile’s date never changes', async () => {
+    changeStoredAddresses((saved) => saved.slice(1));
+    findCustomer(shop, 'layla@example.com')!.firstName = 'Lila';
+    await getCustomerProfile();
+    expect(auth().userProfile?.firstName).toBe('Layla');
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    await getCustomerProfile();
+    now.mockRestore();
+    expect(auth().userProfile?.firstName).toBe('Lila');
   });
 
   test('changes their name, mobile number, password and preferred store', async () => {

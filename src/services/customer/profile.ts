@@ -2,7 +2,12 @@ import { findMobileByCountry, parseDate } from '#/core/format';
 import { customerGraphql, type ResultOf } from '#/core/graphql';
 import { queryClient } from '#/core/queryClient';
 import { getQueryKeys } from '#/core/queryKeys';
-import { changedProfile, fullProfile, basicProfile } from '#/core/records/customer';
+import {
+  basicProfile,
+  changedProfile,
+  fullProfile,
+  type UserProfile,
+} from '#/core/records/customer';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setUserProfile } from '#/core/store/auth';
@@ -27,14 +32,20 @@ const runProfileRequest = (
   save: (profile: Profile) => void = saveProfile,
 ) => runInOrder('profile', () => fetchIntoStore(request, save));
 
-const saveProfile = (profile: Profile) =>
+let savedAt = -Infinity;
+
+export function saveProfile(profile: UserProfile) {
+  savedAt = Date.now();
   store.dispatch(setUserProfile({ ...profile, updateAnalytics: true }));
+}
 
 /** The service may return the previous version for some seconds after a change. */
 function saveUnlessOutdated(profile: Profile) {
   const { userProfile: stored } = store.getState().auth;
   const isOutdated =
-    profile._id === stored?._id && parseDate(profile.updatedAt) < parseDate(stored?.updatedAt);
+    profile._id === stored?._id &&
+    parseDate(profile.updatedAt) < parseDate(stored?.updatedAt) &&
+    Date.now() < savedAt + 60_000;
   if (!isOutdated) saveProfile(profile);
 }
 
