@@ -155,6 +155,20 @@ describe('an order that was opened before', () => {
     expect(screen.queryByRole('button', { name: /quantity/i })).toBeNull();
     await screen.findByText('2');
   });
+
+  test('keeps the entered return request while it’s refetched, even if that failed before', async () => {
+    const { reference: orderRef, shipments } = await openDeliveredOrder();
+    const product = { sku: shipments[0]!.lines[0]!.sku, qtyOrdered: 3 };
+    backend.faults.clear();
+    backend.faults.set({ service: 'orders', kind: 'down' });
+    renderScreen('SCREEN_NAME_RETURN_REQUEST', ReturnRequest, { product, orderRef });
+    fireEvent.changeText(await screen.findByLabelText('Comments'), 'Scratched');
+    backend.faults.clear();
+    backend.faults.set({ service: 'orders', kind: 'slow', delayMs: 300 });
+    act(invalidateOrderData);
+    await act(() => wait(100));
+    screen.getByDisplayValue('Scratched');
+  });
 });
 
 test('the status of a return is displayed once the service responds', async () => {

@@ -40,7 +40,7 @@ export function useOrder(route: OrderRoute) {
   const { item, isCnc, isStoreOrder, awsNo } = route;
   const mobile = isStoreOrder && findMobileByCountry(userProfile, country);
   useMobilePrompt(!!isStoreOrder && !!userProfile && !mobile);
-  const { data, isLoading, isFetching, dataUpdatedAt, refetch } = useQuery({
+  const { data, isLoading, isFetching, isFetchedAfterMount, refetch } = useQuery({
     // Refetches once the number is added.
     queryKey: useQueryKeys().order({
       reference: item.referenceNo,
@@ -59,7 +59,7 @@ export function useOrder(route: OrderRoute) {
     isNotFound: data === null,
     isLoading,
     isFetching,
-    dataUpdatedAt,
+    isFetchedAfterMount,
     refetch,
   };
 }

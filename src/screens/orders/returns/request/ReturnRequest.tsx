@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Loader, LoadFailure, OrdersHeader, palette, Screen } from '#/components';
@@ -13,15 +12,13 @@ export function ReturnRequest() {
   const { product, orderRef, ...orderType } = useParams<'SCREEN_NAME_RETURN_REQUEST'>();
   const route = { item: { referenceNo: orderRef }, ...orderType };
   const texts = useReturnRequestTexts();
-  const { order, dataUpdatedAt, isFetching, refetch } = useOrder(route);
-  // Part of the quantity may have been returned on another device, so a cached order is only used if
-  // it can’t be refetched.
-  const [openedAt] = useState(Date.now);
-  const isCurrent = dataUpdatedAt >= openedAt;
+  const { order, isNotFound, isFetching, isFetchedAfterMount, refetch } = useOrder(route);
 
   function renderBody() {
     const currentProduct = findOrderLine(order, product) ?? product;
-    if (isCurrent || (order && !isFetching))
+    // Part of the quantity may have been returned on another device, so a cached order is only used
+    // if it can’t be refetched.
+    if (isFetchedAfterMount && (order || isNotFound))
       return <ReturnForm product={currentProduct} order={order} route={route} />;
     return isFetching ? <Loader /> : <LoadFailure onRetry={refetch} style={styles.fill} />;
   }
