@@ -64,8 +64,9 @@ const defaults = { title: '' };
 function ProductRow({ filters, ...row }: ProductRowProps) {
   const { variant, fromHomeScreen } = row;
   const { title } = useTexts(SCREEN_NAME_PDP, variant, defaults);
-  const [isEmpty, setEmpty] = useState(false);
-  if (isEmpty) return null;
+  // Another product may be viewed later, so only these filters stay hidden.
+  const [emptyFilters, setEmptyFilters] = useState<PlpFilter[] | null | undefined>(null);
+  if (filters === emptyFilters) return null;
   return (
     <SectionFrame name={variant} style={styles.section}>
       {title !== '' && (
@@ -84,7 +85,7 @@ function ProductRow({ filters, ...row }: ProductRowProps) {
         type="recommendation"
         usedIn="recommendation"
         selectedFilters={filters}
-        showWidgetHandler={() => setEmpty(true)}
+        showWidgetHandler={() => setEmptyFilters(filters)}
       />
     </SectionFrame>
   );
