@@ -7,7 +7,8 @@ type Line = Pick<OrderLine, 'sku' | 'lineNumber'>;
  * numbers.
  */
 export const isSameLine = (one: Line, other: Line) =>
-  one.sku === other.sku && (!other.lineNumber || one.lineNumber === other.lineNumber);
+  one.sku === other.sku &&
+  (!one.lineNumber || !other.lineNumber || one.lineNumber === other.lineNumber);
 
 export const findOrderLine = (
   order: OrderRecord | null | undefined,
