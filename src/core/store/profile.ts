@@ -18,10 +18,10 @@ const withoutPlaceholders = (profile: UserProfile): UserProfile => ({
 
 /** Mutation responses lack the loyalty membership and the sign-in provider, so they are retained. */
 function withRetainedFields(profile: UserProfile, current?: UserProfile): UserProfile {
-  if (profile._id !== current?._id) return profile;
+  if (profile._id !== current?._id || profile.authDetails !== undefined) return profile;
   return {
     ...profile,
-    authDetails: profile.authDetails === undefined ? current.authDetails : profile.authDetails,
+    authDetails: current.authDetails,
     country:
       profile.country?.map(({ code, data }) => {
         const { tovra } = current.country?.find((entry) => entry.code === code)?.data ?? {};

@@ -160,6 +160,12 @@ describe('a signed-in customer', () => {
     expect(auth().userProfile?.firstName).toBe('Lila');
   });
 
+  test('has no loyalty membership once it has ended', async () => {
+    delete findCustomer(shop, 'layla@example.com')!.loyalty;
+    await getCustomerProfile();
+    expect(auth().userProfile?.country?.[0]?.data).not.toHaveProperty('tovra');
+  });
+
   test('changes their name, mobile number, password and preferred store', async () => {
     await generateOTP({ otpType: 'update', mobile: '561234567' });
     const names = { firstName: 'Lila', lastName: 'Haddad' };

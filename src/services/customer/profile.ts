@@ -70,10 +70,11 @@ const GET_CUSTOMER_DATA = customerGraphql(
 );
 
 export const fetchCustomerProfile = () =>
-  runProfileRequest(
-    async () => (await BrivoGraphqlClient.request(GET_CUSTOMER_DATA, {})).getCustomerData,
-    saveUnlessOutdated,
-  );
+  runProfileRequest(async () => {
+    const { getCustomerData: profile } = await BrivoGraphqlClient.request(GET_CUSTOMER_DATA, {});
+    // Without `authDetails`, the store would retain fields of the previous profile.
+    return profile && { ...profile, authDetails: profile.authDetails ?? null };
+  }, saveUnlessOutdated);
 
 export const getCustomerProfile = () =>
   toResult(
