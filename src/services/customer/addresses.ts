@@ -1,5 +1,4 @@
 import { addShippingInfoEvent } from '#/core/analytics';
-import { parseDate } from '#/core/format';
 import { customerGraphql, type VariablesOf } from '#/core/graphql';
 import { changedProfile, type CustomerAddress, type UserProfile } from '#/core/records/customer';
 import { logError } from '#/core/report';
@@ -8,7 +7,7 @@ import { store } from '#/core/store';
 import { BrivoGraphqlClient } from '../clients/customer';
 import { logErrorAs, toResult, type ResultRecord } from '../clients/result';
 import { matchesSentRecord } from '../confirmMutation';
-import { changeProfile, saveProfile } from './profile';
+import { changeProfile, saveChangedProfile } from './profile';
 
 const CREATE_ADDRESS = customerGraphql(
   `mutation CREATE_ADDRESS($input: CustomerAddressInput!) {
@@ -95,12 +94,10 @@ export const setDefaultAddress = (_id: string) =>
 
 /**
  * Applies a change that the refetched profile lacks, as the service may return the previous version
- * for some seconds. The later date keeps refetches from reverting it in the meantime.
+ * for some seconds.
  */
 export function changeStoredAddresses(change: (addresses: CustomerAddress[]) => CustomerAddress[]) {
   const { userProfile } = store.getState().auth;
-  if (!userProfile) return;
-  const address = change(userProfile.address ?? []);
-  const updatedAt = new Date(parseDate(userProfile.updatedAt).getTime() + 1).toJSON();
-  saveProfile({ ...userProfile, address, updatedAt });
+  if (userProfile)
+    saveChangedProfile({ ...userProfile, address: change(userProfile.address ?? []) });
 }

@@ -1,4 +1,5 @@
 import { VL_ONLINE_AUTH_TOKEN } from '#/core/constants/storageKeys';
+import { findMobileByCountry } from '#/core/format';
 import { store } from '#/core/store';
 import { crashReports } from '#/platform/crashReports';
 
@@ -24,6 +25,7 @@ import {
   getCustomerDirectCall,
   getCustomerProfile,
   onSuccessSocialLogin,
+  reloadProfileUntil,
   setCustomerSelectedStore,
   setDefaultAddress,
   signInCustomer,
@@ -158,6 +160,14 @@ describe('a signed-in customer', () => {
     await getCustomerProfile();
     now.mockRestore();
     expect(auth().userProfile?.firstName).toBe('Lila');
+  });
+
+  test('sees a change that was waited for, even if the profile’s date never changes', async () => {
+    changeStoredAddresses((saved) => saved.slice(1));
+    findCustomer(shop, 'layla@example.com')!.mobiles = { ae: '509999999' };
+    const getMobile = () => findMobileByCountry(auth().userProfile, 'ae');
+    await reloadProfileUntil(() => getMobile() === '509999999');
+    expect(getMobile()).toBe('509999999');
   });
 
   test('has no loyalty membership once it has ended', async () => {

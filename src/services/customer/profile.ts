@@ -25,18 +25,27 @@ type Profile = ResultOf<typeof fullProfile> | ResultOf<typeof changedProfile>;
 const requestProfile = (
   request: () => Promise<Profile | null | undefined>,
   onError: (failure: unknown) => void,
-) => toResult(() => runProfileRequest(request), onError);
+  save: (profile: Profile) => void = saveProfile,
+) => toResult(() => runProfileRequest(request, save), onError);
 
 const runProfileRequest = (
   request: () => Promise<Profile | null | undefined>,
-  save: (profile: Profile) => void = saveProfile,
+  save: (profile: Profile) => void,
 ) => runInOrder('profile', () => fetchIntoStore(request, save));
 
 let savedAt = -Infinity;
 
-export function saveProfile(profile: UserProfile) {
+function saveProfile(profile: UserProfile) {
   savedAt = Date.now();
   store.dispatch(setUserProfile({ ...profile, updateAnalytics: true }));
+}
+
+/** Always with a later date, even if the service doesn’t change it, to detect outdated profiles. */
+export function saveChangedProfile(profile: UserProfile) {
+  const previous = parseDate(store.getState().auth.userProfile?.updatedAt).getTime();
+  const hasSameDate = parseDate(profile.updatedAt).getTime() <= previous;
+  const updatedAt = hasSameDate ? new Date(previous + 1).toJSON() : profile.updatedAt;
+  saveProfile({ ...profile, updatedAt });
 }
 
 /** The service may return the previous version for some seconds after a change. */
@@ -56,7 +65,7 @@ export async function changeProfile(
   isApplied: (profile: Profile) => boolean,
 ) {
   return confirmMutationResult(
-    await requestProfile(change, onError),
+    await requestProfile(change, onError, saveChangedProfile),
     getCustomerProfile,
     isApplied,
   );
@@ -93,11 +102,14 @@ export async function refetchProfile() {
 }
 
 /** Reloads the profile until it has a saved change, which may take some seconds. */
-export const reloadProfileUntil = (hasChange: () => boolean | Promise<boolean>) =>
-  retryWithBackoff(async () => {
+export function reloadProfileUntil(hasChange: () => boolean | Promise<boolean>) {
+  // The profile may have the change, but not a later date.
+  savedAt = -Infinity;
+  return retryWithBackoff(async () => {
     await getCustomerProfile();
     if (!(await hasChange())) throw new Error('The profile lacks a saved change');
   }, 4).catch(logError);
+}
 
 /** Loads the profile if that has failed before. Undefined if it fails again. */
 export async function getSignedInCustomer() {

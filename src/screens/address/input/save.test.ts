@@ -47,16 +47,25 @@ test.each([
   },
 );
 
-test('a second edit keeps the first one, even if the service returns the previous profile', async () => {
-  faults.set({ service: 'customer', operation: 'getCustomerData', kind: 'stale' });
-  for (const change of [{ flatNo: '15' }, otherMobile]) {
-    await (
-      await openDefaultAddress()
-    )(change);
-    await getCustomerProfile();
-  }
-  expect(getSavedAddresses()[0]).toMatchObject({ flatNo: '15', ...otherMobile });
-});
+test.each([
+  ['', false],
+  [', and never changes its date', true],
+])(
+  'a second edit keeps the first one, even if the service returns the previous profile%s',
+  async (_, keepsDate) => {
+    const { updatedAt } = findCustomer(shop, 'layla@example.com')!;
+    if (keepsDate) jest.spyOn(shop, 'now').mockReturnValue(new Date(updatedAt));
+    faults.set({ service: 'customer', operation: 'getCustomerData', kind: 'stale' });
+    for (const change of [{ flatNo: '15' }, otherMobile]) {
+      await (
+        await openDefaultAddress()
+      )(change);
+      await getCustomerProfile();
+    }
+    expect(getSavedAddresses()[0]).toMatchObject({ flatNo: '15', ...otherMobile });
+    jest.restoreAllMocks();
+  },
+);
 
 test('editing an address changes neither the default address nor the delivery method', async () => {
   const cart = fillCart(shop, { items: { [skuOf('cushion', 'teal')]: 1 } });
