@@ -78,8 +78,12 @@ export function formatTimeAndDate(value: DateValue): string {
   return text && isolateLtr(text);
 }
 
-/** Parses date-only strings as local time, not UTC. Some engines require a "T" before the time. */
+/**
+ * Parses date-only strings as local time, not UTC. Some engines require a "T" before the time. GraphQL
+ * services may return milliseconds as text.
+ */
 export function parseDate(value: DateValue): Date {
+  if (typeof value === 'string' && /^\d{12,}$/.test(value)) return new Date(Number(value));
   const text =
     typeof value === 'string' &&
     value.replace(/^\d{4}-\d\d-\d\d$/, '$& 00:00').replace(/^(\d{4}-\d\d-\d\d) /, '$1T');

@@ -93,6 +93,7 @@ describe('dates', () => {
     ['yyyy-mm-dd', '2024-03-05', /^2024-03-05$/],
   ] as const)('format "%s" in English and Arabic', (pattern, english, arabic) => {
     expect(formatDate(afternoon.toISOString(), pattern)).toBe(english);
+    expect(formatDate(String(afternoon.getTime()), pattern)).toBe(english);
     expect(formatDate(afternoon.toISOString(), pattern, 'ar')).toMatch(arabic);
     expect(formatDate('soon', pattern)).toBe('');
   });
