@@ -207,21 +207,31 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
     expect(navigate).toHaveBeenCalledWith('Thanks');
   });
 
-  test('an order with a delivery time can be placed if setting the address resets it, and only returns the address as sent', async () => {
-    await addToCartCustomer({ items: [{ sku: skuOf('armchair', 'teal'), qty: 1 }] });
-    const { fetch } = globalThis;
-    globalThis.fetch = async (url, request) => {
-      const response = await fetch(url, request);
-      if (!String(request?.body).includes('setShippingAddress'))
+  test.each([
+    [1, /setShippingAddress/],
+    [2, /setShippingAddress|setPaymentMethodToCart/],
+  ])(
+    'an order with a delivery time is placed on attempt %i if setting the address resets it, and only %s returns the address as sent',
+    async (attempts, requests) => {
+      await addToCartCustomer({ items: [{ sku: skuOf('armchair', 'teal'), qty: 1 }] });
+      const { fetch } = globalThis;
+      globalThis.fetch = async (url, request) => {
+        const response = await fetch(url, request);
+        const body = String(request?.body);
+        if (body.includes('setShippingAddress'))
+          cartById(shop, store.getState().cart.cartData._id!)!.times = {};
+        if (requests.test(body)) return response;
         return new Response((await response.text()).replace('"Corniche 1"', '"CORNICHE 1"'));
-      cartById(shop, store.getState().cart.cartData._id!)!.times = {};
-      return response;
-    };
-    await sendPaymentMethod('cashondelivery', false, guestAddress);
-    await selectTime();
-    await placeOrder();
-    expect(navigate).toHaveBeenCalledWith('Thanks');
-  });
+      };
+      await sendPaymentMethod('cashondelivery', false, guestAddress);
+      for (let attempt = 1; attempt <= attempts; attempt += 1) {
+        expect(navigate).not.toHaveBeenCalled();
+        await selectTime();
+        await placeOrder();
+      }
+      expect(navigate).toHaveBeenCalledWith('Thanks');
+    },
+  );
 
   test('the confirmation is sent to the email address entered for this order', async () => {
     await placeOrder('cashondelivery', { email: 'sara@example.com' });

@@ -16,7 +16,7 @@ import { reapplyBankOffer } from './payment/card/bankOffer';
 import { payAndNavigate } from './payment/payAndNavigate';
 import { getPaymentMethod } from './payment/methods';
 import type { AdditionalInfo, GetCard } from './payment/pay';
-import { hasAddress, sendPaymentMethod } from './payment/sendPaymentMethod';
+import { hasAddress, saveDestination, sendPaymentMethod } from './payment/sendPaymentMethod';
 import { isSameOrder, showOrderChangedToast } from './compareOrders';
 
 interface CheckoutOrder {
@@ -100,15 +100,20 @@ async function confirmUnchanged(
   { method, isClickAndCollect, address, email }: CheckoutOrder,
 ): Promise<boolean> {
   const isGuest = !store.getState().auth.authToken;
-  const { data: cart, error } = isGuest
-    ? await setEmailToGuestCart(email ?? (await readGuestEmail()))
-    : await viewCart();
+  const fetchCart = async () =>
+    isGuest ? setEmailToGuestCart(email ?? (await readGuestEmail())) : viewCart();
+  const { data: cart, error } = await fetchCart();
   const hasChanged = cart && !hasAddress(cart, address);
   const message = hasChanged
     ? await sendPaymentMethod(method.code ?? '', isClickAndCollect, address)
     : error?.message;
   if (message !== undefined) errorToast(message);
   else if (isSameOrder(store.getState().cart.cartData, displayedCart)) return true;
-  else showOrderChangedToast();
+  else {
+    showOrderChangedToast();
+    // If this response has the address in another format, it isn’t sent again next time.
+    const current = hasChanged && (await fetchCart()).data;
+    if (current) saveDestination(current);
+  }
   return false;
 }

@@ -16,6 +16,10 @@ const getDestination = ({ _id, deliveryMethod, shippingAddress }: Partial<CartOu
 export const hasAddress = (cart: Partial<CartOutput>, address: Address) =>
   saved.address === JSON.stringify(address) && saved.destinations.includes(getDestination(cart));
 
+/** Call this with a cart that has the last address that was sent. */
+export const saveDestination = (cart: Partial<CartOutput>) =>
+  void saved.destinations.push(getDestination(cart));
+
 /** Sends the delivery method with the shipping address or pickup store. */
 async function sendDeliveryAddress(isPickup: boolean, shippingAddress: Address) {
   const result = await saveAddressInfoToCart({
@@ -48,6 +52,6 @@ export async function sendPaymentMethod(
   // The response may have the cart from before the change.
   const isCurrent = methodResult.data.paymentMethod?.code === paymentMethodCode;
   const cart = isCurrent ? methodResult.data : (await viewCart()).data;
-  if (address && cart) saved.destinations.push(getDestination(cart));
+  if (address && cart) saveDestination(cart);
   return undefined;
 }
