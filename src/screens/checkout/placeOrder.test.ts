@@ -4,6 +4,7 @@ import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setLogout, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
+import { wait } from '#/core/wait';
 import { toast } from '#/platform/toast';
 import { resolveUnconfirmedOrder } from '#/screens/cart/resolveUnconfirmedOrder';
 import {
@@ -147,6 +148,23 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
     );
     await removeItemFromCart({ itemId: store.getState().cart.cartData.items?.[0]?._id ?? '' });
     await resolveUnconfirmedOrder();
+    expect(countCartLines()).toBe(1);
+  });
+
+  test('the items of an unpaid order return to the cart if it’s placed after the connection was lost', async () => {
+    const { fetch } = globalThis;
+    let lateOrder: Promise<Response> | undefined;
+    globalThis.fetch = async (url, request) => {
+      if (lateOrder || !String(request?.body).includes('placeOrder(')) return fetch(url, request);
+      lateOrder = wait(500).then(() => fetch(url, request));
+      throw new TypeError('Network request failed');
+    };
+    await setPaymentMethodToCart({ paymentMethodCode: 'tabby' });
+    await placeOrder('tabby');
+    await lateOrder;
+    await viewCart();
+    await resolveUnconfirmedOrder();
+    expect(countNewOrders()).toBe(1);
     expect(countCartLines()).toBe(1);
   });
 

@@ -8,6 +8,7 @@ import {
 import { cartGraphql } from '#/core/graphql';
 import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
+import { wait } from '#/core/wait';
 import { locks } from '#/platform/locks';
 
 import { RejectedError, toResult } from '../clients/result';
@@ -100,7 +101,7 @@ const MAX_DELAY_MS = 15 * 60_000;
  * shows it. Instead of a closed cart, the service may return an error, an empty cart or the order’s.
  * Returns undefined while the order may still appear.
  */
-async function wasPlaced(order: UnconfirmedOrder): Promise<boolean | undefined> {
+async function wasPlaced(order: UnconfirmedOrder, retries = 5): Promise<boolean | undefined> {
   const { cartId, goods, paymentCode, cartCreatedAt, previousOrder, sentAt } = order;
   const notPlaced = Date.now() - sentAt > MAX_DELAY_MS ? false : undefined;
   const isUnpaid = !!paymentCode && isPaidInApp(paymentCode);
@@ -112,8 +113,12 @@ async function wasPlaced(order: UnconfirmedOrder): Promise<boolean | undefined> 
   if (isOpen && cart?.items?.length) {
     // The cart was closed while the payment was pending, and has been reopened since.
     if (isGuest && !guestToken) store.dispatch(setGuestToken(cart._id));
-    // Customers may order this cart on another device next, so its items mustn’t return later.
-    return !isGuest && isUnpaid ? false : notPlaced;
+    if (isGuest || !isUnpaid) return notPlaced;
+    // The service may still be processing the order. Customers may order this cart on another device
+    // next, so its items mustn’t return later.
+    if (retries === 0) return false;
+    await wait(1000);
+    return wasPlaced(order, retries - 1);
   }
   if (isGuest && errors?.length && !errors.some(isCartNotFound))
     throw new Error('The service returned neither the cart nor its status');
