@@ -154,13 +154,20 @@ test('a payment without a result stays as it is until the customer decides or or
   expect(await checkUnfinishedPayment()).toBeUndefined();
 });
 
-test('a payment that was confirmed in one tab is also confirmed in the other', async () => {
+test('a payment that was confirmed in one tab is also confirmed in the others', async () => {
+  await openPaymentPage();
+  await restoreUnfinishedOrder();
   const { id, order } = await openPaymentPage();
   receivePayment(shop, order);
   await returnFromPaymentPage(id, '/order/success');
-  navigate.mockClear();
-  expect(await returnFromPaymentPage(id, '/order/failure')).toBe('paid');
-  expect(navigate).toHaveBeenCalledWith('Thanks');
+  for (const [paymentId, path] of [
+    [id, '/order/failure'],
+    [undefined, '/order/success'],
+  ] as const) {
+    navigate.mockClear();
+    expect(await returnFromPaymentPage(paymentId, path)).toBe('paid');
+    expect(navigate).toHaveBeenCalledWith('Thanks');
+  }
   expect(order.state).toBe('placed');
 });
 

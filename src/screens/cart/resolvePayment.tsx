@@ -109,8 +109,7 @@ async function findReturnedPayment(paymentId?: string, url?: string) {
   const token = url && new URL(url).searchParams.get('token');
   if (token) return findOrderPayment(({ orderToken }) => orderToken === token);
   if (!url) return undefined;
-  const unfinished = await findLastPayment(({ outcome }) => !outcome);
-  return unfinished ?? findLastPayment(({ outcome }) => outcome === 'cancelled');
+  return (await findLastPayment(({ outcome }) => !outcome)) ?? findLastPayment(() => true);
 }
 
 async function confirmPayment({ orderToken, cartId, outcome }: OrderPayment) {

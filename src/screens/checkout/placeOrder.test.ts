@@ -127,6 +127,12 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
     },
   );
 
+  test('an order is placed even if the cart can’t be fetched first', async () => {
+    faults.set({ service: 'cart', operation: 'viewCart', kind: 'refuse' });
+    await placeOrder();
+    expect(navigate).toHaveBeenLastCalledWith('Thanks');
+  });
+
   test('the items of an unpaid order return to the cart if its response is lost', async () => {
     const desk = skuOf('desk', 'oak');
     await addToCartCustomer({ items: [{ sku: desk, qty: 1 }] });

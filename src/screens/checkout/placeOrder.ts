@@ -104,9 +104,9 @@ async function confirmUnchanged(
     isGuest ? setEmailToGuestCart(email ?? (await readGuestEmail())) : viewCart();
   const { data: cart, error } = await fetchCart();
   const hasChanged = cart && !hasAddress(cart, address);
-  const message = hasChanged
-    ? await sendPaymentMethod(method.code ?? '', isClickAndCollect, address)
-    : error?.message;
+  // Orders don’t depend on the customer’s cart being fetched before, so that may fail.
+  let message = isGuest ? error?.message : undefined;
+  if (hasChanged) message = await sendPaymentMethod(method.code ?? '', isClickAndCollect, address);
   if (message !== undefined) errorToast(message);
   else if (isSameOrder(store.getState().cart.cartData, displayedCart)) return true;
   else {
