@@ -44,6 +44,14 @@ beforeEach(() => showToast.mockClear());
 
 test.each<[string, () => Promise<unknown>, RegExp | undefined]>([
   ['the order no longer qualifies', () => remove(sofa), /no longer qualifies .*Vase/],
+  [
+    'the order no longer qualifies for several',
+    async () => {
+      await add(skuOf('plant', 'cactus'));
+      await remove(sofa);
+    },
+    /these free gifts: .*Vase/,
+  ],
   ['it sold out while the app was closed', reopenApp, /free gift is no longer available: .*Vase/],
   [
     'it can’t be delivered to the address',

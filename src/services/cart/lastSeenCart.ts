@@ -77,20 +77,25 @@ export function getLostGiftMessages(before: CartSnapshot | undefined, cart: Cart
   const { giftNotEarned, giftUnavailable } = getTexts();
   const isEarned =
     !!cart.items?.length && cart.cartMeta?.freebieInfo?.isFreebieApplicable !== false;
-  return [`${isEarned ? giftUnavailable : giftNotEarned}: ${formatList(lost)}`];
+  const reason = isEarned ? giftUnavailable : giftNotEarned;
+  return [`${reason(lost.length)}: ${formatList(lost)}`];
 }
 
 const texts = {
   en: {
-    giftNotEarned: 'Your order no longer qualifies for this free gift',
-    giftUnavailable: 'This free gift is no longer available',
+    giftNotEarned: (count: number) =>
+      `Your order no longer qualifies for ${count > 1 ? 'these free gifts' : 'this free gift'}`,
+    giftUnavailable: (count: number) =>
+      count > 1
+        ? 'These free gifts are no longer available'
+        : 'This free gift is no longer available',
     orderedOnOtherDevice:
       'You may have ordered the items in this cart on another device. If the payment isn’t completed there, they’ll return to this cart.',
     cartReplaced: 'Your cart has changed. Check your items and try again.',
   },
   ar: {
-    giftNotEarned: 'لم يعد طلبك يشمل مجاناً',
-    giftUnavailable: 'لم يعد متوفراً كهدية مجانية مع طلبك',
+    giftNotEarned: () => 'لم يعد طلبك يشمل مجاناً',
+    giftUnavailable: () => 'لم يعد متوفراً كهدية مجانية مع طلبك',
     orderedOnOtherDevice:
       'ربما طلبت محتويات سلتك من جهاز آخر. وإذا لم يكتمل الدفع هناك، فستجدها هنا من جديد.',
     cartReplaced: 'تغيّرت سلتك. يرجى مراجعة منتجاتك والمحاولة مجدداً.',
