@@ -21,7 +21,7 @@ import { fillCart, signIn, testBackend } from '../../../backend/testing';
 import { CheckoutScreen } from './CheckoutScreen';
 import { toPickupStore } from './pickup/receiver';
 
-const { shop } = testBackend();
+const { shop, faults } = testBackend();
 
 const [navigate, goBack] = [jest.fn(), jest.fn()];
 registerNavigator({ navigate, goBack } as unknown as Navigator);
@@ -125,6 +125,22 @@ describe('if the wallet covers the order', () => {
     await waitFor(() => expect(navigate).toHaveBeenCalledWith('Thanks'));
     expect(getLastOrder()?.delivery).toBe('duduzov');
   });
+});
+
+test('no empty order is displayed while an order with a lost response is confirmed', async () => {
+  await openCheckout(3);
+  await press(/^Cash on delivery/);
+  const placeOrder = await screen.findByRole('button', { name: 'PLACE ORDER' });
+  await waitFor(() => expect(placeOrder).toBeEnabled());
+  expect(screen.getAllByText('Total')).toHaveLength(2);
+
+  faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
+  faults.set({ service: 'orders', kind: 'slow' });
+  fireEvent.press(placeOrder);
+  await waitFor(() => expect(getCart().items ?? []).toEqual([]));
+  expect(screen.queryByText('Total')).toBeNull();
+  faults.clear();
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('Thanks'));
 });
 
 test('a bank offer doesn’t affect other payment methods, and is removed with its card', async () => {

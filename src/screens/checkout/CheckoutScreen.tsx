@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
+import { View } from 'react-native';
 
 import {
   Logo,
@@ -92,21 +93,25 @@ function Header() {
 
 function FullCheckout(checkout: Checkout) {
   useEffect(() => reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_NAME_CHECKOUT), []);
+  // After a lost response, the cart is closed before the order is confirmed.
+  const hasCart = !!checkout.cart.items?.length;
   return (
     <Screen header={<Header />} footer={<PlaceOrderBar {...checkout} />}>
-      <ShippingWarning {...checkout} />
-      <EasyEmiPlans atCheckout />
-      <KeyBoardAwareView>
-        <UnfinishedPaymentBanner />
-        {Object.entries(checkout.destination.isAddressAbroad ? destination : sections).map(
-          ([key, Section]) => (
-            <Section key={key} {...checkout} />
-          ),
-        )}
-      </KeyBoardAwareView>
+      <View style={hasCart ? { flex: 1 } : { display: 'none' }}>
+        <ShippingWarning {...checkout} />
+        <EasyEmiPlans atCheckout />
+        <KeyBoardAwareView>
+          <UnfinishedPaymentBanner />
+          {Object.entries(checkout.destination.isAddressAbroad ? destination : sections).map(
+            ([key, Section]) => (
+              <Section key={key} {...checkout} />
+            ),
+          )}
+        </KeyBoardAwareView>
+      </View>
       <LoaderModal
         visible={checkout.isBlocked}
-        showLoader={!checkout.order.isPlacing}
+        showLoader={!checkout.order.isPlacing || !hasCart}
         onBack={cancelPayment}
       />
     </Screen>

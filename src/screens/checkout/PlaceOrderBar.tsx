@@ -20,14 +20,16 @@ export function PlaceOrderBar({ cart, payment, order, amounts }: Checkout) {
     <>
       {blockedReason ? <WarningSnackbar message={blockedReason} /> : null}
       <View style={styles.bar}>
-        <CartPlaceOrder
-          header={texts.header}
-          subLabel={texts.subLabel}
-          currencyCode={cart.countryInfo?.currency ?? ''}
-          subTotal={espTransform(before, { atCheckout: true })}
-          subTotalWithDiscount={espTransform(toPay, { atCheckout: true })}
-          youSaved={youSaved}
-        />
+        {!!cart.items?.length && (
+          <CartPlaceOrder
+            header={texts.header}
+            subLabel={texts.subLabel}
+            currencyCode={cart.countryInfo?.currency ?? ''}
+            subTotal={espTransform(before, { atCheckout: true })}
+            subTotalWithDiscount={espTransform(toPay, { atCheckout: true })}
+            youSaved={youSaved}
+          />
+        )}
         {Button && (
           <Button
             canPlaceOrder={order.canPlaceOrder}
