@@ -8,6 +8,7 @@ import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { wait } from '#/core/wait';
 import { useHasOverlay } from '#/platform/overlay';
+import { paymentTab } from '#/platform/paymentTab';
 import { createSessionCheck } from '#/services/session';
 
 import { container } from '../container';
@@ -40,7 +41,8 @@ interface ReviewPrompt {
   open: () => void;
 }
 
-let hasSearched = false;
+/** The website also starts when customers return from a payment page, maybe without having paid. */
+let hasSearched = !!paymentTab?.paymentReturn;
 
 async function findReviewPrompt(): Promise<ReviewPrompt | undefined> {
   if (hasSearched) return;
