@@ -150,9 +150,12 @@ async function fetchCartBeforeAdd(): Promise<LatestCart> {
     const cart = skipStaleCart((await fetchCurrentCart()) ?? EMPTY_CART);
     return { isCurrentSession, cart, cartBefore: cart };
   } catch (failure) {
-    if (!getServiceMessage(failure) || isUnauthorized(failure as Error)) throw failure;
     const { auth, cart } = store.getState();
-    return { isCurrentSession, isRejected: !!auth.authToken || !!cart.cartData._id };
+    const isDisplayed = !!cart.cartData._id;
+    // Without any cart, the quantities of its items would be lost.
+    const isUnknown = !isDisplayed && !getServiceMessage(failure);
+    if (isUnknown || isUnauthorized(failure as Error)) throw failure;
+    return { isCurrentSession, isRejected: isDisplayed || !!auth.authToken };
   }
 }
 

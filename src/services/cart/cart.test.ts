@@ -113,12 +113,16 @@ describe('lines', () => {
     },
   );
 
-  test.each([layla, undefined])(
-    'adding increases the displayed quantity if the current one can’t be loaded: %s',
-    async (email) => {
+  test.each([
+    [layla, 'refuse'],
+    [undefined, 'refuse'],
+    [undefined, 'down'],
+  ] as const)(
+    'adding increases the displayed quantity if the current one can’t be loaded: %s, %s',
+    async (email, kind) => {
       if (email) signIn(email);
       await add(cushion, 5);
-      backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'refuse' });
+      backend.faults.set({ service: 'cart', operation: 'viewCart', kind });
       const addOneMore = (expectedCartId?: string | null) =>
         addToCartCustomer(
           { items: [{ sku: cushion, qty: 1 }] },
