@@ -101,7 +101,7 @@ function addInOrder(requests: AddToCartItem[][], options: AddToCartOptions = {})
           async () => {
             const before = latest?.isCurrentSession() ? latest : await fetchCartBeforeAdd();
             latest = undefined;
-            if (expectedCartId && !before.isRejected && expectedCartId !== before.cart?._id) {
+            if (expectedCartId && !before.hasFailed && expectedCartId !== before.cart?._id) {
               latest = before;
               throw new ClosedCartError(before.cart);
             }
@@ -139,8 +139,8 @@ interface LatestCart {
   /** The same cart without the new items. */
   cartBefore?: CartOutput;
   isCurrentSession: () => boolean;
-  /** The customer may have no cart. Adding items then creates one. */
-  isRejected?: boolean;
+  /** The cart couldn’t be loaded. If there’s none yet, adding items creates one. */
+  hasFailed?: boolean;
 }
 
 async function fetchCartBeforeAdd(): Promise<LatestCart> {
@@ -152,10 +152,10 @@ async function fetchCartBeforeAdd(): Promise<LatestCart> {
   } catch (failure) {
     const { auth, cart } = store.getState();
     const isDisplayed = !!cart.cartData._id;
-    // Without any cart, the quantities of its items would be lost.
+    // The quantities can’t be calculated from any cart.
     const isUnknown = !isDisplayed && !getServiceMessage(failure);
     if (isUnknown || isUnauthorized(failure as Error)) throw failure;
-    return { isCurrentSession, isRejected: isDisplayed || !!auth.authToken };
+    return { isCurrentSession, hasFailed: isDisplayed || !!auth.authToken };
   }
 }
 
