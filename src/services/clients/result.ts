@@ -1,7 +1,7 @@
 import { apiResponseLog } from '#/core/report';
 import { HttpError } from '#/platform/http';
 
-import { isTechnicalError } from './technicalErrors';
+import { hideTechnicalError, isTechnicalError } from './technicalErrors';
 
 /** Actions never throw: they resolve with this result. */
 export type ResultRecord<Data> =
@@ -60,10 +60,7 @@ export function getServiceMessage(failure: unknown): string {
 }
 
 /** False if the request failed for a technical reason, so that its outcome is unknown. */
-export function isRejection(failure: unknown): boolean {
-  const message = getServiceMessage(failure);
-  return !!message && !isTechnicalError(message);
-}
+export const isRejection = (failure: unknown) => !!hideTechnicalError(getServiceMessage(failure));
 
 /** Thrown if a service rejects a request. It’s passed to the caller without being logged. */
 export class RejectedError extends Error {}
