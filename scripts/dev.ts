@@ -101,7 +101,7 @@ function listBackendFolders(): string[] {
   const folders = readdirSync(backendFolder, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isDirectory())
     .map((entry) => join(entry.parentPath, entry.name));
-  return [backendFolder, ...folders.filter((folder) => !/backend.(media|studio)/.test(folder))];
+  return [backendFolder, ...folders.filter((folder) => !/backend.media/.test(folder))];
 }
 
 /** Serves the package assets, and everything else from Metro. */

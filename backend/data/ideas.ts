@@ -1,5 +1,4 @@
 import type { Text } from '../shop/types';
-import { ideaVideos, streamedVideo } from './videos';
 import { skuOf } from './products';
 import { text } from './text';
 
@@ -615,6 +614,9 @@ function createHotspots({
     : hotspots;
 }
 
+/** Also available as an HLS stream. */
+const streamedVideo = 'bedroom-oatmeal';
+
 const createVideoPost = (room: string): Idea => {
   const path = `/media/ideas/${room}-walk`;
   const { label, pieces } = videoPosts[room]!;
@@ -630,8 +632,9 @@ const createVideoPost = (room: string): Idea => {
 };
 
 /** Spreads the videos evenly among the photos. */
-const photosPerVideo = Math.ceil(photoPosts.length / ideaVideos.length);
-export const ideas: Idea[] = ideaVideos.flatMap((room, index) => [
+const rooms = Object.keys(videoPosts);
+const photosPerVideo = Math.ceil(photoPosts.length / rooms.length);
+export const ideas: Idea[] = rooms.flatMap((room, index) => [
   ...photoPosts.slice(index * photosPerVideo, (index + 1) * photosPerVideo).map(createPhotoPost),
   createVideoPost(room),
 ]);

@@ -1,5 +1,4 @@
 import type { Country, Product, Text } from '../shop/types';
-import range from '../studio/range.json';
 import { bedroom } from './designs/bedroom';
 import { decor } from './designs/decor';
 import { toText } from './designs/design';
@@ -15,6 +14,7 @@ import { inEachCountry, pricesFrom, sumBy, roundPrice } from './prices';
 import { sets } from './sets';
 import type { ProductSet } from './sets';
 import { categoryNames } from './categories';
+import range from './range.json';
 import { text } from './text';
 
 export interface CatalogueProduct extends Product {
@@ -42,7 +42,7 @@ const designs = [
   giftCard,
 ];
 const designOf = new Map(designs.map((design) => [design.kind, design]));
-const pieces: Record<string, string[]> = range.products;
+const pieces: Record<string, string[]> = range;
 
 /** `size` is the index in the sizes of the design. */
 export function skuOf(kind: string, finish: string, size = 0): string {
@@ -52,7 +52,6 @@ export function skuOf(kind: string, finish: string, size = 0): string {
   return `${design.no}${index + 1}${size}`;
 }
 
-/** Empty for products that haven’t been rendered. */
 export const imagesOf = (kind: string, finish: string): string[] =>
   ['front', 'angle', 'side', 'close'].flatMap((view) =>
     pieces[kind]?.includes(finish) ? `/media/products/${kind}-${finish}-${view}.webp` : [],

@@ -1,31 +1,16 @@
 /** Products with a 360° video. */
-export const spinVideoProducts = [
-  ['sofa', 'teal'],
-  ['armchair', 'mustard'],
-  ['bed', 'oatmeal'],
-  ['recliner', 'cognac'],
-  ['office-chair', 'black'],
-  ['dining-chair', 'oak'],
-] as const;
-
-/** Rooms with a video. */
-export const roomVideos = ['living-sand', 'bedroom-navy'];
-
-/** Portrait videos on the ideas screen. */
-export const ideaVideos = [
-  'living-teal',
-  'bedroom-oatmeal',
-  'outdoor',
-  'kids',
-  'living-sand',
-  'kitchen',
+const spinVideos = [
+  'sofa-teal',
+  'armchair-mustard',
+  'bed-oatmeal',
+  'recliner-cognac',
+  'office-chair-black',
+  'dining-chair-oak',
 ];
-/** Also available as an HLS stream. */
-export const streamedVideo = 'bedroom-oatmeal';
 
+/** Without a file extension: ".mp4" is the video, ".jpg" its poster. */
 export const spinVideoPathOf = (kind: string, finish: string): string | undefined =>
-  spinVideoProducts.some(
-    ([productKind, productFinish]) => productKind === kind && productFinish === finish,
-  )
-    ? `/media/videos/${kind}-${finish}`
-    : undefined;
+  spinVideos.includes(`${kind}-${finish}`) ? `/media/videos/${kind}-${finish}` : undefined;
+
+/** Rooms with a landscape video. */
+export const roomVideos = ['living-sand', 'bedroom-navy'];

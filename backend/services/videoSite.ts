@@ -1,14 +1,12 @@
 import { raw } from 'hono/html';
 
-import { spinVideoProducts } from '../data/videos';
 import { html } from '../http/page';
 import { restService } from '../http/rest';
-import { ApiError } from '../shop/state';
 
 /** The video host that’s embedded in product pages. */
 export const videoSiteService = restService('videoSite', '/embed', {
   'GET /:id': ({ params }) => {
-    const videoPath = videoPathOf(params.id);
+    const videoPath = `/media/videos/${params.id}`;
     return page(
       '#000',
       html`<video
@@ -23,7 +21,7 @@ export const videoSiteService = restService('videoSite', '/embed', {
 
   /** Rotates the product automatically until it’s dragged. */
   'GET /:id/around': ({ params }) => {
-    const videoPath = videoPathOf(params.id);
+    const videoPath = `/media/videos/${params.id}`;
     return page(
       '#f2f1ed',
       html`<style>
@@ -53,13 +51,6 @@ export const videoSiteService = restService('videoSite', '/embed', {
     );
   },
 });
-
-function videoPathOf(id = '') {
-  if (!spinVideoProducts.some((product) => product.join('-') === id)) {
-    throw new ApiError('This video isn’t available', 404);
-  }
-  return `/media/videos/${id}`;
-}
 
 const page = async (background: string, content: ReturnType<typeof html>) =>
   new Response(

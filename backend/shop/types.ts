@@ -12,7 +12,7 @@ export type Language = keyof Text;
 export interface Product {
   sku: string;
   urlKey: string;
-  /** Product type and finish, as in the studio’s image paths. */
+  /** Product type and finish, as in the paths of its images. */
   kind: string;
   finish: string;
   name: Text;

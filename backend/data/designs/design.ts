@@ -4,7 +4,7 @@ import type { CategoryPath } from '../categories';
 
 export type Pair = readonly [en: string, ar: string];
 
-/** A product design, available in all finishes that the studio has rendered. */
+/** A product design, available in the finishes listed in `range.json`. */
 export interface Design {
   /** Prefix of the SKUs of all finishes and sizes. */
   no: number;

@@ -12,7 +12,7 @@ import type { RequestContext } from '../../http/requestContext';
 import { findProduct } from '../../shop/catalogue';
 import { flashSale } from '../../shop/catalogue/flashSale';
 import { listProducts } from '../../shop/catalogue/lists';
-import { bannerSizes, bannerPath, banners } from '../banners';
+import { bannerSizes, bannerPath, bannerHeadlines } from '../banners';
 import type { BannerFormat } from '../banners';
 import { skuOf } from '../products';
 import type { CatalogueProduct } from '../products';
@@ -69,7 +69,7 @@ export function createPageBuilder(context: RequestContext, toProduct: ToProduct)
     /** A banner with a link. Its headline is the accessibility label. */
     linkedBanner: (name: string, format: BannerFormat, target: WidgetTarget) =>
       widget(name, banner(name, format), {
-        title: banners.find((each) => each.name === name)?.headline[context.language],
+        title: bannerHeadlines[name]?.[context.language],
         ...target,
       }),
 

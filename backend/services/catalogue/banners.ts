@@ -1,6 +1,6 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
-import { bannerPath, banners } from '../../data/banners';
+import { bannerPath, bannerHeadlines } from '../../data/banners';
 import { pageIdFor } from '../../data/pages/pageIds';
 import { productBanners } from '../../data/productBanners';
 import type { ProductBanner } from '../../data/productBanners';
@@ -42,7 +42,7 @@ const coupons = (context: RequestContext) =>
 
 const toBanner = ({ banner, mode, link }: ProductBanner, context: RequestContext) => ({
   imgAppUrl: context.origin + bannerPath(banner, 'wide', context.language),
-  promoTitle: banners.find(({ name }) => name === banner)?.headline[context.language],
+  promoTitle: bannerHeadlines[banner]?.[context.language],
   appLink: {
     isInternal: Boolean(mode),
     targetMode: mode,

@@ -1,3 +1,0 @@
-export * from './arrange';
-export * from './cloth';
-export * from './solids';
