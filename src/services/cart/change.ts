@@ -6,11 +6,11 @@ import { queryClient } from '#/core/queryClient';
 import { getQueryKeys } from '#/core/queryKeys';
 import { cartOutput, type CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
+import { localLocks } from '#/platform/locks/localLocks';
 
 import { KorvaGraphqlClient } from '../clients/cart';
 import { fetchIntoStore } from '../clients/fetchIntoStore';
 import { toResult } from '../clients/result';
-import { runInOrder } from '../clients/runInOrder';
 import { isTechnicalError } from '../clients/technicalErrors';
 import { clearCurrentCartData, createSessionCheck } from '../session';
 import { confirmMutationResult } from '../confirmMutation';
@@ -34,11 +34,11 @@ let changeCount = 0;
 
 /**
  * Runs changes one after another, as simultaneous first adds would create two carts. `change` must
- * not await another queued change, which would only start after a timeout.
+ * not await another queued change, which would never start.
  */
 export function enqueueCartChange<Result>(change: () => Promise<Result>): Promise<Result> {
   changeCount += 1;
-  return runInOrder(SCOPE, async () => {
+  return localLocks.runExclusive(SCOPE, async () => {
     const { cartData } = store.getState().cart;
     const result = await change();
     replacedCarts.set(toKey(cartData), Date.now());
@@ -111,7 +111,7 @@ export const EMPTY_CART = {} as CartOutput;
 /** Waits for queued changes, and starts over if another one is queued in the meantime. */
 async function fetchSettledCart(): Promise<CartOutput> {
   const initialCount = changeCount;
-  await runInOrder(SCOPE, async () => {});
+  await localLocks.runExclusive(SCOPE, async () => {});
   if (initialCount !== changeCount) return fetchSettledCart();
   const cart = (await fetchCurrentCart()) ?? EMPTY_CART;
   return initialCount === changeCount ? cart : fetchSettledCart();

@@ -30,7 +30,6 @@ import {
   OmsUserRestClient,
 } from './orders';
 import { RejectedError, toResult } from './result';
-import { runInOrder } from './runInOrder';
 import { SellerRestClient } from './seller';
 import { DexaRestClient } from './stores';
 import { WalletRestClient } from './wallet';
@@ -250,13 +249,4 @@ test('files are sent as multipart form data, with their paths in the variables',
     1: ['variables.review.media.1.file'],
   });
   expect(form.get('1')).toMatchObject({ name: 'b.jpg' });
-});
-
-test('a request that awaits another one of its own scope doesn’t block the scope forever', async () => {
-  jest.useFakeTimers();
-  const outer = runInOrder('cart', () => runInOrder('cart', async () => 'inner'));
-  const next = runInOrder('cart', async () => 'next');
-  await jest.advanceTimersByTimeAsync(4 * 60_000);
-  expect(await Promise.all([outer, next])).toEqual(['inner', 'next']);
-  jest.useRealTimers();
 });

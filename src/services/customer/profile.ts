@@ -12,10 +12,10 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setUserProfile } from '#/core/store/auth';
 import { retryWithBackoff } from '#/core/wait';
+import { localLocks } from '#/platform/locks/localLocks';
 
 import { BrivoGraphqlClient, createCustomerClient } from '../clients/customer';
 import { fetchIntoStore } from '../clients/fetchIntoStore';
-import { runInOrder } from '../clients/runInOrder';
 import { logErrorAs, toResult } from '../clients/result';
 import { confirmMutationResult } from '../confirmMutation';
 
@@ -31,7 +31,7 @@ const requestProfile = (
 const runProfileRequest = (
   request: () => Promise<Profile | null | undefined>,
   save: (profile: Profile) => void,
-) => runInOrder('profile', () => fetchIntoStore(request, save));
+) => localLocks.runExclusive('profile', () => fetchIntoStore(request, save));
 
 let savedAt = -Infinity;
 

@@ -9,18 +9,18 @@ import {
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setWishlistProductList } from '#/core/store/wishlist';
+import { localLocks } from '#/platform/locks/localLocks';
 
 import { BrivoGraphqlClient } from '../clients/customer';
 import { ignoreEmptyListError } from '../clients/emptyList';
 import { fetchIntoStore } from '../clients/fetchIntoStore';
-import { runInOrder } from '../clients/runInOrder';
 import { toResult } from '../clients/result';
 import { confirmMutationResult } from '../confirmMutation';
 
 const SCOPE = 'wishlist';
 
 const runWishlistRequest = (request: () => Promise<WishlistProduct[]>) =>
-  runInOrder(SCOPE, () => fetchIntoStore(request, saveWishlist));
+  localLocks.runExclusive(SCOPE, () => fetchIntoStore(request, saveWishlist));
 
 const saveWishlist = (products: WishlistProduct[]) =>
   store.dispatch(setWishlistProductList(products));
@@ -142,7 +142,7 @@ async function changeAll(
   change: (product: SavedProduct) => Promise<unknown>,
   getCondition: (sku: string) => Condition,
 ) {
-  const { error } = await runInOrder(SCOPE, () =>
+  const { error } = await localLocks.runExclusive(SCOPE, () =>
     toResult(async () => {
       const outcomes = await Promise.allSettled(products.map(change));
       const failed = outcomes.find((outcome) => outcome.status === 'rejected');
