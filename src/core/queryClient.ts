@@ -9,7 +9,6 @@ import { onAppResume } from './device';
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: { networkMode: 'always', retry: false },
-    mutations: { networkMode: 'always', gcTime: 0 },
   },
 });
 
