@@ -7,12 +7,8 @@ export interface BillEntry {
   amount: MinorUnits;
   /** The ID of the cart line it belongs to. */
   line?: string;
-  /** IDs of the lines that cause a charge; undefined for the whole order. */
-  causedBy?: string[];
   /** The ID of the coupon that gives this discount. */
   coupon?: string;
-  /** A shipping charge that was waived once isn’t charged again after later changes. */
-  isWaived?: boolean;
 }
 
 type ItemKind = 'goods' | 'promotion' | 'coupon';

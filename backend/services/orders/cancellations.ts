@@ -15,7 +15,6 @@ import { measuresOf } from '../productFields';
 import { requireServiceToken } from '../serviceTokens';
 import { summaryAmountsOf } from './amounts';
 import { toSteps } from './claimSteps';
-import { toConsequence } from './consequence';
 import { statusOf } from './records';
 
 export const cancellations = {
@@ -42,25 +41,21 @@ export const cancellations = {
       );
     const parcel = requireFound(findOwnShipment(context, asString(referenceNumber)));
     const request = { reason: asString(reason), resolution };
-    const line = findLines(parcel, context, context.body.lineNumbers).find((line) =>
-      canCancel(parcel.shipment, line),
-    );
+    // Made-to-measure items of different sizes have the same SKU.
+    const line = findLines(parcel, context).find((each) => canCancel(parcel.shipment, each));
     cancelLine(context.shop, parcel, line, request);
     return { message: 'Your cancellation request has been received' };
   }),
 
   'POST /webapi/v1/cancel-return-queue-history': withResultCode((context) => {
     const parcel = requireFound(findOwnShipment(context, asString(context.body.shipmentNo)));
-    const [cancellation] = findLines(parcel, context, context.body.lineNumber).flatMap(
-      (line) => line.cancellation ?? [],
-    );
+    const [cancellation] = findLines(parcel, context).flatMap((line) => line.cancellation ?? []);
     return { data: cancellation ? toSteps(cancellation, parcel.order, context) : [] };
   }),
 };
 
-/** Made-to-measure items of different sizes have the same SKU, so the line number is checked too. */
-const findLines = ({ shipment }: ShipmentWithOrder, { body }: RestContext, number: unknown) =>
-  shipment.lines.filter(({ id, sku }) => sku === body.sku && (!number || id === number));
+const findLines = ({ shipment }: ShipmentWithOrder, { body }: RestContext) =>
+  shipment.lines.filter(({ sku }) => sku === body.sku);
 
 function toCancellable(
   { order, shipment, line }: ShipmentWithOrder & { line: OrderedLine },
@@ -70,7 +65,6 @@ function toCancellable(
   const sum = summaryAmountsOf(order);
   return {
     shipmentNo: shipment.number,
-    lineNumber: line.id,
     sku: line.sku,
     name: line.name[context.language],
     image: context.origin + line.image,
@@ -79,15 +73,11 @@ function toCancellable(
     currency: currencies[country],
     Status: statusOf(shipment, line),
     isCancelEligible: canCancel(shipment, line),
-    ifCancelled: canCancel(shipment, line)
-      ? toConsequence(order, line, line.qty, context)
-      : undefined,
     customizationInfo: measuresOf(line.size),
     isFlowLs: '1',
     PaymentMode: payment.code,
     cancelReason: line.cancellation?.reason ?? '',
-    // Without a refund, there’s no refund method.
-    resolutionType: line.cancellation?.refunds.length ? line.cancellation.resolution : '',
+    resolutionType: line.cancellation?.resolution ?? '',
     walletAmount: sum('wallet'),
     tovraAmount: sum('points'),
     giftCardAmount: sum('giftCard'),

@@ -114,17 +114,14 @@ export const ordersService = restService('orders', '/orders', {
   }),
 
   'POST /webapi/v1/orders/invoice': withResultCode((context) => {
-    const { order, shipment } = requireFound(
-      findShipment(context.shop, context.query.reference_no ?? ''),
-    );
-    return { data: invoiceUrl(order, shipment, context) };
+    const { order } = requireFound(findShipment(context.shop, context.query.reference_no ?? ''));
+    return { data: invoiceUrl(order, context) };
   }),
 
-  'GET /invoices/:order/:file': async ({ shop, params }) => {
+  'GET /invoices/:order': async ({ shop, params }) => {
     const order = orders(shop).get(params.order ?? '');
-    const shipment = order?.shipments.find(({ number }) => `${number}.pdf` === params.file);
-    if (!order || !shipment) return new Response('Not found', { status: 404 });
-    return new Response(new Uint8Array(await createInvoicePdf({ order, shipment })), {
+    if (!order) throw new ApiError('There is no such order', 404);
+    return new Response(await createInvoicePdf(order), {
       headers: { 'content-type': 'application/pdf' },
     });
   },

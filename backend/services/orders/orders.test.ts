@@ -196,33 +196,17 @@ test('an item can be cancelled once, and the cancellation can be tracked', async
 
 test('cancelling one size of a mattress doesn’t cancel another', async () => {
   const sku = skuOf('mattress', 'white', 4);
-  const createLine = (_id: string, width: number) => {
+  const lines = [180, 90].map((width) => {
     const size = { length: 200, width, unit: 'cm-sqm' };
-    return { _id, sku, qty: 1, options: [], size };
-  };
-  const lines = [createLine('wide', 180), createLine('narrow', 90), createLine('small', 60)];
+    return { _id: String(width), sku, qty: 1, options: [], size };
+  });
   const { reference, shipments } = buy(backend.shop, { items: {}, lines });
-  const getStates = async () => {
-    const asService = withToken(settings.OMS_ACCESS_TOKEN);
-    const { data } = await requestOrders('items-by-orderno', { orderNo: reference }, asService);
-    return data.map(({ customizationInfo, Status }: CancellableItem) => [
-      customizationInfo?.width,
-      Status,
-    ]);
-  };
   const cancellation = { referenceNumber: shipments[0]!.number, sku, reason: 'No reason' };
-  const paymentMode = 'cashondelivery';
-  await requestOrders('wms/checkSo', { ...cancellation, paymentMode, lineNumbers: 'narrow' });
-  expect(await getStates()).toEqual([
-    [180, 'Processing'],
-    [90, 'Cancel Pending'],
-    [60, 'Processing'],
-  ]);
-  // Without a line number, the first line that can be cancelled.
-  for (const lineNumbers of ['', '']) {
-    await requestOrders('wms/checkSo', { ...cancellation, paymentMode, lineNumbers });
-  }
-  expect(await getStates()).toContainEqual([60, 'Cancel Pending']);
+  await requestOrders('wms/checkSo', { ...cancellation, paymentMode: 'cashondelivery' });
+  const asService = withToken(settings.OMS_ACCESS_TOKEN);
+  const { data } = await requestOrders('items-by-orderno', { orderNo: reference }, asService);
+  const states = data.map(({ Status }: CancellableItem) => Status);
+  expect(states).toEqual(['Cancel Pending', 'Processing']);
 });
 
 test('a return requires a photo and is refunded to the wallet', async () => {

@@ -9,21 +9,18 @@ import type {
 import { text } from '../../data/text';
 import { protocolRelativeUrl } from '../../http/requestContext';
 import type { RequestContext } from '../../http/requestContext';
-import type { BalanceType } from '../../shop/cart/balances';
 import { currencies, fromMinorUnits } from '../../shop/money';
 import type { MinorUnits } from '../../shop/money';
 import type { ShipmentWithOrder } from '../../shop/orders';
 import { returnableQtyOf } from '../../shop/orders/afterSales';
 import type { Order, OrderedGiftCard, OrderedLine, OrderedShipment } from '../../shop/orders/order';
-import { refundedTotalOf, netPaidFrom } from '../../shop/orders/refunds';
 import { reviewStateOf } from '../../shop/orders/reviews';
 import { statusDetailsOf } from '../../shop/orders/shipmentStatus';
 import { storesIn } from '../../shop/stores';
 import { measuresOf } from '../productFields';
 import { rescheduleUrl } from '../web/reschedule';
 import { trackingUrl } from '../web/tracking';
-import { installationOf, summaryAmountsOf } from './amounts';
-import { toConsequence } from './consequence';
+import { installationOf, summaryAmountsOf, totalOf } from './amounts';
 
 /** The app shows a single discount row for offers and coupons. */
 const hasPromotions = ({ bill }: Order) => bill.some(({ kind }) => kind === 'promotion');
@@ -47,7 +44,7 @@ export const toListItem = (order: Order, context: RequestContext): OrderListItem
   ...reviewStateOf(context.shop, order),
   awsNo: order.pickupNumber,
   rescheduleLink: rescheduleLink(order, context),
-  receiptLink: order.isFromStore ? invoiceUrl(order, order.shipments[0], context) : undefined,
+  receiptLink: order.isFromStore ? invoiceUrl(order, context) : undefined,
 });
 
 /** Store orders are rescheduled on a web page. */
@@ -62,19 +59,13 @@ export const statusOf = ({ status }: OrderedShipment, { cancellation }: OrderedL
 };
 
 /** Contains the order’s secret ID, so only people with the link can open the invoice. */
-export const invoiceUrl = (
-  { id }: Order,
-  shipment: OrderedShipment | undefined,
-  { origin }: RequestContext,
-) => `${origin}/orders/invoices/${id}/${shipment?.number}.pdf`;
+export const invoiceUrl = ({ id }: Order, { origin }: RequestContext) =>
+  `${origin}/orders/invoices/${id}`;
 
 /** The data for the order details screen. */
 export function toOrderRecord(order: Order, context: RequestContext): OrderRecord {
   const { country, receiver, payment, coupon } = order;
   const sum = summaryAmountsOf(order);
-  const redeemed = (balanceType: BalanceType) => ({
-    redeemedAmount: fromMinorUnits(netPaidFrom(order, balanceType), country),
-  });
   const store = storesIn(country).find(({ code }) => code === order.storeCode);
 
   return {
@@ -85,8 +76,7 @@ export function toOrderRecord(order: Order, context: RequestContext): OrderRecor
     email: order.email,
     currency: currencies[country],
     subTotal: sum('subTotal'),
-    cancelledAmount: fromMinorUnits(refundedTotalOf(order), country),
-    grandTotal: fromMinorUnits(netPaidFrom(order, 'method'), country),
+    grandTotal: totalOf(order),
     shippingInfo: {
       address: {
         flatNo: store ? undefined : receiver.flatNo,
@@ -120,11 +110,11 @@ export function toOrderRecord(order: Order, context: RequestContext): OrderRecor
       couponCode: coupon?.code,
     },
     giftCardInfo: {
-      redeemInfo: redeemed('giftCard'),
+      redeemInfo: { redeemedAmount: sum('giftCard') },
       giftCards: order.giftCards?.map((card) => toGiftCard(card, order, context)),
     },
-    tovraRedeemInfo: redeemed('points'),
-    walletRedeemInfo: redeemed('wallet'),
+    tovraRedeemInfo: { redeemedAmount: sum('points') },
+    walletRedeemInfo: { redeemedAmount: sum('wallet') },
   };
 }
 
@@ -175,10 +165,8 @@ function toOrderLine(
 ): OrderLine {
   const money = (minorUnits: MinorUnits) => fromMinorUnits(minorUnits, order.country);
   const returnableQty = returnableQtyOf(context.shop, shipment, line);
-  const isReturnEligible = returnableQty > 0;
   const installation = installationOf(order, line);
   return {
-    lineNumber: line.id,
     sku: line.sku,
     name: line.name[context.language],
     image: context.origin + line.image,
@@ -192,12 +180,7 @@ function toOrderLine(
     discount: money(line.regularPrice - line.price),
     status: statusOf(shipment, line),
     isReturnable: line.isReturnable,
-    isReturnEligible,
-    ifReturned: isReturnEligible
-      ? Array.from({ length: returnableQty }, (_, index) =>
-          toConsequence(order, line, index + 1, context),
-        )
-      : undefined,
+    isReturnEligible: returnableQty > 0,
     installationInfo: installation > 0 ? String(installation) : '',
     awbNumber: shipment.deliveredAt ? `AWB${shipment.number}` : null,
     itemMode: '1',

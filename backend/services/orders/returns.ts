@@ -108,8 +108,7 @@ function toReturn(
       returnreson: request.reason,
       address: order.receiver.address1,
       comments: request.comments,
-      resolutionMode:
-        request.resolution === 'exchange' || request.refunds.length ? request.resolution : '',
+      resolutionMode: request.resolution,
       timeSlot: request.time,
     },
     productDetails: {

@@ -1,12 +1,13 @@
-import { balanceOf, addTransaction } from '../balanceAccounts';
+import { balanceOf } from '../balanceAccounts';
 import type { BalanceAccount } from '../balanceAccounts';
 import type { BillEntry } from '../bill';
 import { customers } from '../customers';
+import { findOrCreateWallet } from '../customers/wallets';
 import type { MinorUnits } from '../money';
 import type { Shop } from '../state';
 import type { Country } from '../types';
 import type { Cart } from '.';
-import { findGiftCard, extendGiftCard } from './giftCards';
+import { findGiftCard } from './giftCards';
 
 export type BalanceType = 'giftCard' | 'points' | 'wallet';
 
@@ -20,8 +21,6 @@ interface Payer {
 interface BalanceSource {
   accountOf(shop: Shop, payer: Payer): BalanceAccount | undefined;
   isSelected(cart: Cart): boolean | undefined;
-  /** Extends an expired account, so that the refund can be spent. */
-  reopen?(shop: Shop, payer: Payer): void;
 }
 
 /** Balances are used before the payment method, in this order. */
@@ -29,15 +28,16 @@ const balanceSources: Record<BalanceType, BalanceSource> = {
   giftCard: {
     accountOf: (shop, { giftCard = '' }) => findGiftCard(shop, giftCard),
     isSelected: () => true,
-    reopen: (shop, { giftCard = '' }) => extendGiftCard(shop, giftCard),
   },
   points: {
     accountOf: (shop, { customerId = '' }) => customers(shop).get(customerId)?.loyalty,
     isSelected: ({ usesPoints }) => usesPoints,
   },
   wallet: {
-    accountOf: (shop, { customerId = '', country }) =>
-      customers(shop).get(customerId)?.wallets[country],
+    accountOf(shop, { customerId = '', country }) {
+      const customer = customers(shop).get(customerId);
+      return customer && findOrCreateWallet(customer, country);
+    },
     isSelected: ({ usesWallet }) => usesWallet,
   },
 };
@@ -49,20 +49,6 @@ export const findBalanceAccount = (
   type: BalanceType,
   payer: Payer,
 ): BalanceAccount | undefined => balanceSources[type].accountOf(shop, payer);
-
-/** Returns false if the account no longer exists. */
-export function refundToBalance(
-  shop: Shop,
-  type: BalanceType,
-  order: Payer & { reference: string },
-  amount: MinorUnits,
-): boolean {
-  const account = findBalanceAccount(shop, type, order);
-  if (!account) return false;
-  addTransaction(shop, account, { amount, type: 'refunded', order: order.reference });
-  if (amount > 0) balanceSources[type].reopen?.(shop, order);
-  return true;
-}
 
 export function payFromBalances(shop: Shop, cart: Cart, due: MinorUnits): BillEntry[] {
   let unpaid = due;

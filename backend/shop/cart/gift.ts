@@ -1,6 +1,5 @@
 import { skuOf } from '../../data/products';
 import { text } from '../../data/text';
-import type { BillEntry } from '../bill';
 import { stockOf } from '../catalogue';
 import { toMinorUnits } from '../money';
 import type { MinorUnits } from '../money';
@@ -75,54 +74,11 @@ const missingAmountFor = (lines: PricedLine[], country: Country): MinorUnits =>
 
 /** Gifts don’t count towards the minimum value. */
 const qualifyingTotalOf = (lines: PricedLine[]): MinorUnits =>
-  lines.reduce((sum, line) => sum + line.subTotal - giftQtyIn(lines, line) * line.price, 0);
+  lines.reduce((sum, line) => sum + line.subTotal - giftQtyOf(line.line) * line.price, 0);
 
 /** How many of a line’s items can be gifts. */
 const giftQtyOf = ({ sku, qty }: Pick<CartLine, 'sku' | 'qty'>): number =>
   Math.min(qty, gift.choice.find((choice) => choice.sku === sku)?.qty ?? 0);
-
-/** In orders, gifts and purchased items of the same product have separate lines. */
-const giftQtyIn = (lines: PricedLine[], { line }: PricedLine): number =>
-  !line.isGift && lines.some((other) => other.line.isGift && other.line.sku === line.sku)
-    ? 0
-    : giftQtyOf(line);
-
-/** Separates gifts from purchased items of the same product, so that they can be cancelled alone. */
-export const separateGifts = (lines: PricedLine[]): PricedLine[] =>
-  lines.flatMap((priced) => {
-    const { line, price, promotion, discount } = priced;
-    const giftQty = promotion?.rule === 'freebie' && discount > 0 ? giftQtyOf(line) : 0;
-    if (giftQty === 0 || giftQty === line.qty) return [priced];
-    const purchasedQty = line.qty - giftQty;
-    return [
-      {
-        ...priced,
-        line: { ...line, qty: purchasedQty, isGift: false },
-        subTotal: price * purchasedQty,
-        discount: 0,
-        promotion: undefined,
-      },
-      {
-        ...priced,
-        line: { ...line, _id: `${line._id}-gift`, qty: giftQty, options: [], isGift: true },
-        subTotal: price * giftQty,
-      },
-    ];
-  });
-
-/** Assigns the entries of a bill to the lines that `separateGifts` returned. */
-export function separateGiftEntries(entries: BillEntry[], separated: PricedLine[]): BillEntry[] {
-  const ids = new Set(separated.map(({ line }) => line._id));
-  return entries.flatMap((entry) => {
-    const giftId = `${entry.line}-gift`;
-    if (!ids.has(giftId)) return [entry];
-    if (entry.kind === 'promotion') return [{ ...entry, line: giftId }];
-    if (entry.kind !== 'goods') return [entry];
-    return separated
-      .filter(({ line }) => [entry.line, giftId].includes(line._id))
-      .map(({ line, subTotal }) => ({ ...entry, line: line._id, amount: subTotal }));
-  });
-}
 
 /** Discounts gifts in carts that qualify. */
 export const giftPromotion: PromotionRule = {
@@ -131,9 +87,9 @@ export const giftPromotion: PromotionRule = {
     const { id, name } = gift;
     const price = toMinorUnits(gift.price[country], country);
     return lines
-      .filter((line) => giftQtyIn(lines, line) > 0)
+      .filter((line) => giftQtyOf(line.line) > 0)
       .map((line) => ({
-        shares: [{ line, saving: giftQtyIn(lines, line) * Math.max(0, line.price - price) }],
+        shares: [{ line, saving: giftQtyOf(line.line) * Math.max(0, line.price - price) }],
         promotion: { id, name, rule: 'freebie', canAddMore: false, addMoreFrom: [] },
       }));
   },

@@ -6,7 +6,7 @@ import { text } from '../../data/text';
 import { balanceOf } from '../balanceAccounts';
 import type { BalanceAccount, Transaction } from '../balanceAccounts';
 import type { Caller } from '../customers';
-import { DAY, MINUTE } from '../days';
+import { MINUTE } from '../days';
 import { toMinorUnits } from '../money';
 import type { MinorUnits } from '../money';
 import { ApiError, defineState } from '../state';
@@ -115,13 +115,6 @@ export function issueGiftCard(shop: Shop, country: Country, amount: MinorUnits):
   };
   giftCards(shop).set(card.number, card);
   return card;
-}
-
-/** Keeps the card valid for at least 90 days after a refund. */
-export function extendGiftCard(shop: Shop, number: string) {
-  const card = findGiftCard(shop, number);
-  const end = new Date(shop.now().getTime() + 90 * DAY).toISOString();
-  if (card && card.validUpTo < end) card.validUpTo = end;
 }
 
 function yearsFrom(start: Date, years: number): string {

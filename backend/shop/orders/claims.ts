@@ -1,9 +1,8 @@
-import type { MinorUnits } from '../money';
 import type { Text } from '../types';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import type { Refund } from './refunds';
 
-/** "cashondelivery" stands for cancelled orders that nothing was paid for yet. */
+/** "cashondelivery" cancels an item that isn’t paid yet. */
 export const resolutions = ['refund', 'wallet', 'exchange', 'cashondelivery'] as const;
 
 /** A cancellation or return. */
@@ -12,11 +11,6 @@ export interface Claim {
   reason: string;
   resolution: (typeof resolutions)[number];
   refunds: Refund[];
-  /**
-   * Deducted from the refund because the customer has already spent the points earned with the
-   * order.
-   */
-  spentPoints?: MinorUnits;
   /** Timestamps of the steps reached so far. */
   reached: string[];
 }
@@ -37,8 +31,8 @@ export interface Return extends Claim {
 interface Step {
   key: string;
   name: Text;
-  /** Skipped unless there’s a refund or an exchange. */
-  onlyFor?: 'refund' | 'exchange';
+  /** Skipped without a refund. */
+  isRefund?: boolean;
 }
 
 const steps: Record<Claim['kind'], Step[]> = {
@@ -51,7 +45,7 @@ const steps: Record<Claim['kind'], Step[]> = {
     {
       key: 'refundcredited',
       name: { en: 'Refund credited', ar: 'تم رد المبلغ' },
-      onlyFor: 'refund',
+      isRefund: true,
     },
   ],
   return: [
@@ -64,26 +58,19 @@ const steps: Record<Claim['kind'], Step[]> = {
     {
       key: 'refundinitated',
       name: { en: 'Refund initiated', ar: 'بدأ رد المبلغ' },
-      onlyFor: 'refund',
+      isRefund: true,
     },
     {
       key: 'refundcredited',
       name: { en: 'Refund credited', ar: 'تم رد المبلغ' },
-      onlyFor: 'refund',
-    },
-    {
-      key: 'replacementdelivered',
-      name: { en: 'Replacement delivered', ar: 'تم توصيل البديل' },
-      onlyFor: 'exchange',
+      isRefund: true,
     },
     { key: 'returncompleted', name: { en: 'Return completed', ar: 'اكتمل الإرجاع' } },
   ],
 };
 
-export function stepsOf({ kind, resolution, refunds }: Claim): Step[] {
-  const isRelevant = { refund: refunds.length > 0, exchange: resolution === 'exchange' };
-  return steps[kind].filter(({ onlyFor }) => !onlyFor || isRelevant[onlyFor]);
-}
+export const stepsOf = ({ kind, refunds }: Claim): Step[] =>
+  steps[kind].filter(({ isRefund }) => !isRefund || refunds.length > 0);
 
 export const hasReached = (claim: Claim, step: string): boolean =>
   stepsOf(claim)

@@ -4,17 +4,13 @@ import { skuOf } from '../../data/products';
 import { pdp } from '../../data/settings/product';
 import { buy, fillCart } from '../../testing';
 import { balanceOf } from '../balanceAccounts';
-import type { BalanceAccount, Transaction } from '../balanceAccounts';
+import type { BalanceAccount } from '../balanceAccounts';
 import { lineTotalOf, sumOf } from '../bill';
-import type { BillEntry } from '../bill';
-import type { Cart } from '../cart';
-import { findGiftCard, applyGiftCard } from '../cart/giftCards';
-import type { CartLine } from '../cart/pricing';
+import { findGiftCard } from '../cart/giftCards';
 import { balanceTypes, findBalanceAccount } from '../cart/balances';
-import type { DeliverySlot } from '../cart/shipping';
 import { calculateTotals } from '../cart/totals';
 import { findProduct, stockOf } from '../catalogue';
-import { deleteCustomer, findCustomer } from '../customers';
+import { findCustomer } from '../customers';
 import { DAY } from '../days';
 import { availableDeliveryDays } from '../delivery';
 import { POINT_VALUE, fromMinorUnits } from '../money';
@@ -25,23 +21,17 @@ import {
   canCancel,
   canReturn,
   cancelLine,
-  consequencesOf,
   advanceOrder,
-  previewRefund,
   createReturn,
   returnableQtyOf,
-  returnsOf,
 } from './afterSales';
-import { stepsOf } from './claims';
 import { orderGiftCard } from './giftCards';
 import { linesOf } from './order';
 import type { Order } from './order';
 import { receivePayment, release } from './paying';
 import { pendingPoints } from './pendingTransactions';
-import { refundedTotalOf } from './refunds';
 import type { Refund } from './refunds';
-import { reviewableShipmentsOf } from './reviews';
-import { confirmDelivery, reschedule, statusDetailsOf } from './shipmentStatus';
+import { reschedule, statusDetailsOf } from './shipmentStatus';
 
 const skus = {
   cushion: skuOf('cushion', 'teal'),
@@ -83,261 +73,90 @@ function simulateOrder(seed: number) {
   if (order.state === 'unpaid') receivePayment(shop, order);
 
   const resolution = pick(['wallet', 'refund'] as const);
-  const request = { reason: '', resolution, condition: '', comments: '', time: '', photos: [] };
-  const mismatches: { quoted: number; refunds: Refund[] }[] = [];
   for (let step = 0; step < 30; step += 1) {
     const shipment = pick(order.shipments);
     const line = pick(shipment.lines);
     if (next(4) === 0) advanceOrder(shop, order.reference);
-    const canChange = canCancel(shipment, line) || canReturn(shop, shipment, line);
-    if (next(2) === 0 || !canChange) continue;
-    const { refund: quoted } = previewRefund(shop, order, line, 1);
-    if (canCancel(shipment, line)) cancelLine(shop, { order, shipment }, line, request);
-    else createReturn(shop, { order, shipment }, line, { ...request, qty: 1 });
-    const { refunds } = line.cancellation ?? returnsOf(shop, order.customerId!)[0]!;
-    if (quoted !== sum(refunds)) mismatches.push({ quoted, refunds });
+    if (canCancel(shipment, line))
+      cancelLine(shop, { order, shipment }, line, { reason: '', resolution });
+    else if (canReturn(shop, shipment, line))
+      createReturn(shop, { order, shipment }, line, { ...returnForm, resolution, qty: 1 });
   }
-  for (let step = 0; step < 10; step += 1) advanceOrder(shop, order.reference);
-
-  const transactions = balanceTypes.flatMap(
-    (name) => findBalanceAccount(shop, name, order)?.transactions ?? [],
-  );
-  const totalOf = (type: Transaction['type']) =>
-    balanceOf({
-      transactions: transactions.filter(
-        (each) => each.order === order.reference && each.type === type,
-      ),
-    });
-  const due = sumOf(order.bill);
-  const isCash = order.payment.code === 'cashondelivery';
+  const refundedFrom = (source: Refund['source']) =>
+    totalOf(order.refunds.filter((refund) => refund.source === source));
   return {
-    mismatches,
-    isAllCancelled: linesOf(order).every(({ cancellation }) => cancellation),
-    // Cash is only collected on delivery.
-    paidBefore: (isCash ? 0 : due) - totalOf('paid'),
-    paid: due - totalOf('paid'),
-    refunded: (isCash ? 0 : due - balanceOf(order.payment)) + totalOf('refunded'),
+    isCancelled: linesOf(order).every(({ cancellation }) => cancellation),
+    sources: [
+      { paid: sumOf(order.bill), refunded: refundedFrom('method') },
+      ...balanceTypes.map((type) => ({
+        paid: -sumOf(order.bill, type),
+        refunded: refundedFrom(type),
+      })),
+    ],
   };
 }
 
-test('refunds match the quoted amounts and never exceed the payment, in any order of cancellations and returns', () => {
-  const simulations = Array.from({ length: 60 }, (_, seed) => ({
-    seed,
-    ...simulateOrder(seed + 1),
-  }));
-  expect(simulations.filter(({ refunded, paid }) => refunded > paid)).toEqual([]);
-  expect(simulations.flatMap(({ mismatches }) => mismatches)).toEqual([]);
-  const cancelled = simulations.filter(({ isAllCancelled }) => isAllCancelled);
+const returnForm = { reason: '', condition: '', comments: '', time: '', photos: [] };
+const totalOf = (refunds: Refund[]) => refunds.reduce((total, { amount }) => total + amount, 0);
+
+test('refunds never exceed the payments, and equal them once everything is cancelled', () => {
+  const simulations = Array.from({ length: 60 }, (_, seed) => simulateOrder(seed + 1));
+  const sources = simulations.flatMap((each) => each.sources);
+  expect(sources.filter(({ paid, refunded }) => refunded > paid)).toEqual([]);
+  const cancelled = simulations.filter(({ isCancelled }) => isCancelled);
   expect(cancelled.length).toBeGreaterThan(5);
-  expect(cancelled.filter(({ refunded, paidBefore }) => refunded !== paidBefore)).toEqual([]);
-  expect(simulations.filter(({ refunded }) => refunded > 0).length).toBeGreaterThan(30);
+  const refundedInFull = cancelled.flatMap((each) => each.sources);
+  expect(refundedInFull.filter(({ paid, refunded }) => refunded !== paid)).toEqual([]);
 });
 
-const sum = (refunds: Refund[]) => refunds.reduce((total, { amount }) => total + amount, 0);
-
-describe('refunding items that were part of a promotion', () => {
-  const request = { reason: '', resolution: 'refund' } as const;
-  function paidOrder(items: Record<string, number>) {
+describe('a cancelled item', () => {
+  function buyUnitAndCushions(purchase: Partial<Parameters<typeof buy>[1]>) {
     const shop = createShop();
-    const order = buy(shop, { items, payment: 'payfort' });
-    receivePayment(shop, order);
-    const findLine = (sku: string) => {
+    const order = buy(shop, { items: { [skus.tvUnit]: 1, [skus.cushion]: 2 }, ...purchase });
+    if (order.state === 'unpaid') receivePayment(shop, order);
+    const cancelItem = (sku: string, resolution: 'refund' | 'wallet' | 'cashondelivery') => {
       const shipment = order.shipments.find(({ lines }) => lines.some((line) => line.sku === sku))!;
-      return {
-        shipmentWithOrder: { order, shipment },
-        line: shipment.lines.find((each) => each.sku === sku)!,
-      };
+      const line = shipment.lines.find((each) => each.sku === sku)!;
+      cancelLine(shop, { order, shipment }, line, { reason: '', resolution });
+      return { price: lineTotalOf(order.bill, line), refunds: line.cancellation!.refunds };
     };
-    return { shop, order, findLine };
+    return { shop, order, cancelItem };
   }
 
-  test('cancelling the qualifying item cancels a free gift that hasn’t been shipped', () => {
-    const { shop, order, findLine } = paidOrder({ [skus.sofa]: 1, [skus.cactus]: 1 });
-    const { shipmentWithOrder, line } = findLine(skus.sofa);
-    const gift = findLine(skus.cactus).line;
-    expect(consequencesOf(shop, order, line, 1)).toMatchObject({ gifts: [gift], priceIncrease: 0 });
-    cancelLine(shop, shipmentWithOrder, line, request);
-    expect(gift.cancellation).toMatchObject(request);
-    expect(sum(line.cancellation!.refunds)).toBe(sumOf(order.bill));
-  });
-
-  test('cancelling the qualifying item keeps a second, purchased item of the gift’s product', () => {
-    const { shop, order, findLine } = paidOrder({ [skus.sofa]: 1, [skus.cactus]: 2 });
-    const [purchased, gift] = linesOf(order).filter(({ sku }) => sku === skus.cactus);
-    expect([purchased, gift].map((each) => lineTotalOf(order.bill, each!))).toEqual([
-      findProduct(shop, skus.cactus)!.prices.ae.special * 100,
-      0,
-    ]);
-    const { shipmentWithOrder, line } = findLine(skus.sofa);
-    const { refund: quoted } = previewRefund(shop, order, line, 1);
-    expect(consequencesOf(shop, order, line, 1)).toMatchObject({ gifts: [gift], priceIncrease: 0 });
-    cancelLine(shop, shipmentWithOrder, line, request);
-    expect([purchased, gift].map((each) => !!each!.cancellation)).toEqual([false, true]);
-    expect(sum(line.cancellation!.refunds)).toBe(quoted);
-  });
-
-  test('cancelling only the free gift refunds nothing', () => {
-    const shop = createShop();
-    const giftLine = { _id: 'gift', sku: skus.cactus, qty: 1, options: [], isGift: true };
-    const cushion = { _id: 'cushion', sku: skus.cushion, qty: 1, options: [] };
-    const order = buy(shop, { items: {}, lines: [cushion, giftLine], payment: 'payfort' });
-    receivePayment(shop, order);
-    const gift = linesOf(order).find(({ id }) => id === 'gift')!;
-    const shipment = order.shipments.find(({ lines }) => lines.includes(gift))!;
-    cancelLine(shop, { order, shipment }, gift, request);
-    expect(sum(gift.cancellation!.refunds)).toBe(0);
-  });
-
-  test('a delivered gift is deducted from the refund, until it’s returned as well', () => {
-    const { shop, order, findLine } = paidOrder({ [skus.sofa]: 1, [skus.cactus]: 1 });
-    for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
-    const price = findProduct(shop, skus.cactus)!.prices.ae.special * 100;
-    const returnItem = (sku: string) => {
-      const { shipmentWithOrder, line } = findLine(sku);
-      const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-      return sum(createReturn(shop, shipmentWithOrder, line, { ...request, ...form }).refunds);
-    };
-    const paid = lineTotalOf(order.bill, findLine(skus.sofa).line);
-    expect(consequencesOf(shop, order, findLine(skus.sofa).line, 1).priceIncrease).toBe(price);
-    expect([returnItem(skus.sofa), returnItem(skus.cactus)]).toEqual([paid - price, price]);
+  test('is refunded at its price, and the last one with the charges', () => {
+    const { shop, order, cancelItem } = buyUnitAndCushions({
+      payment: 'payfort',
+      assemblySellers: [DEFAULT_SELLER],
+    });
+    const charges = sumOf(order.bill, 'assembly');
+    expect(charges).toBeGreaterThan(0);
+    const unit = cancelItem(skus.tvUnit, 'refund');
+    expect(unit.refunds).toEqual([{ source: 'method', amount: unit.price }]);
+    const cushions = cancelItem(skus.cushion, 'refund');
+    expect(cushions.refunds).toEqual([{ source: 'method', amount: cushions.price + charges }]);
+    for (let step = 0; step < 2; step += 1) advanceOrder(shop, order.reference);
+    expect(balanceOf(order.payment)).toBe(0);
   });
 
   test.each([
-    { gift: skuOf('vase', 'white'), beside: skuOf('wall-art', 'dunes'), shipping: 1900 },
-    { gift: skus.cactus, beside: skuOf('mirror', 'brass'), shipping: 3500 },
-  ])(
-    'free shipping still applies if the order reached the limit with a gift that was charged later: %o',
-    ({ gift, beside, shipping }) => {
-      const { shop, order, findLine } = paidOrder({ [skus.sofa]: 1, [gift]: 1, [beside]: 1 });
-      for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
-      const price = findProduct(shop, gift)!.prices.ae.special * 100;
-      const returnItem = (sku: string) => {
-        const { shipmentWithOrder, line } = findLine(sku);
-        const { refund: quoted } = previewRefund(shop, order, line, 1);
-        const { priceIncrease } = consequencesOf(shop, order, line, 1);
-        const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-        const refunded = sum(
-          createReturn(shop, shipmentWithOrder, line, { ...request, ...form }).refunds,
-        );
-        expect(refunded).toBe(quoted);
-        return { refunded, priceIncrease };
-      };
-      const sofa = lineTotalOf(order.bill, findLine(skus.sofa).line);
-      const priceIncrease = price - shipping;
-      expect(sumOf(order.bill, 'shipping')).toBe(shipping);
-      expect(returnItem(skus.sofa)).toEqual({ refunded: sofa - priceIncrease, priceIncrease });
-      expect(returnItem(gift)).toEqual({ refunded: price, priceIncrease: 0 });
-    },
-  );
-
-  test('cancelling one of two items from a buy-one-get-one offer charges the other', () => {
-    const { shop, order, findLine } = paidOrder({ [skus.white]: 1, [skus.sage]: 1 });
-    const { shipmentWithOrder, line } = findLine(skus.white);
-    const other = findLine(skus.sage).line;
-    const [paidLine, freeLine] = lineTotalOf(order.bill, line) > 0 ? [line, other] : [other, line];
-    const price = sumOf(
-      order.bill.filter((entry) => entry.line === freeLine.id),
-      'goods',
-    );
-    expect(consequencesOf(shop, order, paidLine, 1)).toMatchObject({
-      priceIncrease: price,
-      offers: [{ en: 'Towels: buy one, get one free' }],
-    });
-    cancelLine(shop, shipmentWithOrder, paidLine, request);
-    expect(sum(paidLine.cancellation!.refunds)).toBe(lineTotalOf(order.bill, paidLine) - price);
+    { resolution: 'refund', destinations: ['giftCard', 'points', 'wallet'] },
+    { resolution: 'wallet', destinations: ['wallet'] },
+  ] as const)('is refunded to $destinations', ({ resolution, destinations }) => {
+    const { shop, order, cancelItem } = buyUnitAndCushions({ payment: 'payfort', ...everything });
+    const getBalances = () =>
+      balanceTypes.map((type) => balanceOf(findBalanceAccount(shop, type, order)!));
+    const before = getBalances();
+    const { price, refunds } = cancelItem(skus.tvUnit, resolution);
+    expect(totalOf(refunds)).toBe(price);
+    for (let step = 0; step < 2; step += 1) advanceOrder(shop, order.reference);
+    const changed = getBalances().map((balance, index) => balance > before[index]!);
+    expect(balanceTypes.filter((_, index) => changed[index])).toEqual(destinations);
   });
 
-  test('earned points that were already spent are deducted from the refund', () => {
-    const { shop, order, findLine } = paidOrder({ [skus.sofa]: 1 });
-    for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
-    const points = layla(shop).loyalty!;
-    const { earnedPoints = 0 } = order;
-    expect(earnedPoints).toBeGreaterThan(0);
-    buy(shop, { items: { [skus.sofa]: 2 }, usesPoints: true });
-    expect(balanceOf(points)).toBe(0);
-
-    const { shipmentWithOrder, line } = findLine(skus.sofa);
-    const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-    const claim = createReturn(shop, shipmentWithOrder, line, { ...request, ...form });
-    const expected = sum(claim.refunds);
-    for (let step = 0; step < 8; step += 1) advanceOrder(shop, order.reference);
-    expect(balanceOf(points)).toBe(0);
-    expect(sum(claim.refunds)).toBe(expected - claim.spentPoints!);
-    expect(claim.spentPoints).toBeGreaterThan(0);
+  test('isn’t refunded if it would have been paid on delivery', () => {
+    const { cancelItem } = buyUnitAndCushions({ payment: 'cashondelivery' });
+    expect(cancelItem(skus.tvUnit, 'cashondelivery').refunds).toEqual([]);
   });
-
-  test('spent points are deducted once if several items are returned at the same time', () => {
-    const { shop, order, findLine } = paidOrder({ [skus.sofa]: 1, [skus.desk]: 1 });
-    for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
-    buy(shop, { items: { [skus.sofa]: 2 }, usesPoints: true });
-
-    const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-    const claims = [skus.sofa, skus.desk].map((sku) => {
-      const { shipmentWithOrder, line } = findLine(sku);
-      const { refund: quoted } = previewRefund(shop, order, line, 1);
-      return {
-        quoted,
-        claim: createReturn(shop, shipmentWithOrder, line, { ...request, ...form }),
-      };
-    });
-    for (let step = 0; step < 8; step += 1) advanceOrder(shop, order.reference);
-    for (const { quoted, claim } of claims) {
-      expect(claim.spentPoints).toBeGreaterThan(0);
-      expect(sum(claim.refunds)).toBe(quoted);
-    }
-  });
-});
-
-describe.each(['ae', 'bh', 'qa', 'om'] as const)('in %s, a charge', (country) => {
-  const lineOf = (sku: string, options: string[] = []) => ({ _id: sku, sku, qty: 1, options });
-  const firstSlot = (shop: Shop): DeliverySlot => {
-    const [day = ''] = availableDeliveryDays(shop, {
-      sellerId: DEFAULT_SELLER,
-      shippingClass: 'WH',
-    });
-    return { day, time: '09:00-13:00', isExpress: true };
-  };
-  const noChanges = (): Partial<Cart> => ({});
-
-  test.each<[BillEntry['kind'], CartLine, (shop: Shop) => Partial<Cart>]>([
-    ['assembly', lineOf(skus.tvUnit), () => ({ assemblySellers: [DEFAULT_SELLER] })],
-    ['installation', lineOf(skus.desk, ['SRV-ASSEMBLY']), noChanges],
-    [
-      'express',
-      lineOf(skus.sofa),
-      (shop) => ({ times: { [`${DEFAULT_SELLER}-WH`]: firstSlot(shop) } }),
-    ],
-    ['shipping', lineOf(skuOf('vase', 'sage')), noChanges],
-  ])(
-    'is refunded if its item is cancelled, but not if it’s returned: %s',
-    (kind, line, choices) => {
-      const buyBoth = () => {
-        const shop = createShop();
-        const lines = [line, { ...lineOf(skus.cushion), qty: 12 }];
-        const payment = country === 'ae' ? 'payfort' : 'tap';
-        const order = buy(shop, { items: {}, country, lines, payment, ...choices(shop) });
-        receivePayment(shop, order);
-        const shipment = order.shipments.find((each) =>
-          each.lines.some(({ id }) => id === line._id),
-        )!;
-        const ordered = shipment.lines.find(({ id }) => id === line._id)!;
-        return { shop, order, shipment, ordered, cost: lineTotalOf(order.bill, ordered) };
-      };
-      const request = { reason: '', resolution: 'refund' } as const;
-
-      const cancelled = buyBoth();
-      const charge = sumOf(cancelled.order.bill, kind);
-      expect(charge).toBeGreaterThan(0);
-      cancelLine(cancelled.shop, cancelled, cancelled.ordered, request);
-      expect(refundedTotalOf(cancelled.order)).toBe(cancelled.cost + charge);
-
-      const returned = buyBoth();
-      for (let step = 0; step < 4; step += 1) advanceOrder(returned.shop, returned.order.reference);
-      const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-      createReturn(returned.shop, returned, returned.ordered, { ...request, ...form });
-      expect(refundedTotalOf(returned.order)).toBe(returned.cost);
-    },
-  );
 });
 
 test.each(['ae', 'qa'] as const)('a gift ships free, also at a reduced price: %s', (country) => {
@@ -381,112 +200,36 @@ test.each(['ae', 'om'] as const)(
 );
 type Tiers = Record<string, { gold: { pointEarningRatio: number } }>;
 
-describe('returns in progress', () => {
-  const form = { reason: '', condition: '', comments: '', time: '', photos: [] };
-  function deliver(choices: Partial<Parameters<typeof buy>[1]> = {}) {
-    const shop = createShop();
-    const order = buy(shop, { items: { [skus.cushion]: 2 }, payment: 'payfort', ...choices });
-    if (order.state === 'unpaid') receivePayment(shop, order);
-    for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
-    const shipment = order.shipments[0]!;
-    const [line] = shipment.lines;
-    const returnItem = (resolution: 'refund' | 'wallet' | 'exchange', qty = 1) =>
-      createReturn(shop, { order, shipment }, line!, { ...form, resolution, qty });
-    const completeReturn = () => {
-      for (let step = 0; step < 10; step += 1) advanceOrder(shop, order.reference);
-    };
-    return { shop, order, shipment, line: line!, returnItem, completeReturn };
-  }
-
-  test('a refund to an expired gift card can be spent', () => {
-    const number = 'VG1000000001';
-    const { shop, returnItem, completeReturn } = deliver({ giftCard: number });
-    const card = findGiftCard(shop, number)!;
-    card.validUpTo = shop.now().toISOString();
-    returnItem('refund');
-    completeReturn();
-    expect(() =>
-      applyGiftCard({ shop, bearer: '' }, fillCart(shop, { items: {} }), number),
-    ).not.toThrow();
-  });
-
-  test('a wallet refund goes to the payment card if the account was deleted', () => {
-    const { shop, order, returnItem, completeReturn } = deliver();
-    const claim = returnItem('wallet');
-    deleteCustomer(shop, layla(shop));
-    completeReturn();
-    expect(balanceOf(order.payment)).toBe(sumOf(order.bill) - sum(claim.refunds));
-  });
-
-  test('an exchange deducts stock, and the replacement can be returned', () => {
-    const { shop, order, shipment, line, returnItem, completeReturn } = deliver();
-    const stock = stockOf(shop, line.sku, 'ae');
-    const claim = returnItem('exchange', 2);
-    expect(stockOf(shop, line.sku, 'ae')).toBe(stock - 2);
-    expect(canReturn(shop, shipment, line)).toBe(false);
-    shop.advanceClock(13 * DAY);
-    completeReturn();
-    expect(stepsOf(claim).map(({ key }) => key)).not.toContain('refundcredited');
-    shop.advanceClock(13 * DAY);
-    expect(canReturn(shop, shipment, line)).toBe(true);
-
-    findProduct(shop, line.sku)!.stock.ae = 1;
-    expect(() => returnItem('exchange', 2)).toThrow('out of stock');
-    expect(reviewableShipmentsOf(order)).toEqual([shipment]);
-    expect(sum(returnItem('refund', 2).refunds)).toBeGreaterThan(0);
-    expect(reviewableShipmentsOf(order)).toEqual([]);
-  });
-
-  test('after the return period, only replacements can be returned', () => {
-    const { shop, shipment, line, returnItem, completeReturn } = deliver({
-      items: { [skus.cushion]: 3 },
-    });
-    shop.advanceClock(13 * DAY);
-    returnItem('exchange');
-    completeReturn();
-    expect(returnableQtyOf(shop, shipment, line)).toBe(3);
-    shop.advanceClock(5 * DAY);
-    expect(returnableQtyOf(shop, shipment, line)).toBe(1);
-    expect(() => returnItem('refund', 2)).toThrow('quantity');
-    returnItem('refund');
-    expect(returnableQtyOf(shop, shipment, line)).toBe(0);
-  });
-
-  test('a fully cancelled shipment can’t be rescheduled', () => {
-    const shop = createShop();
-    const order = buy(shop, { items: { [skus.sofa]: 1 } });
-    advanceOrder(shop, order.reference);
-    const shipment = order.shipments[0]!;
-    const shipmentWithOrder = { order, shipment };
-    cancelLine(shop, shipmentWithOrder, shipment.lines[0], {
-      reason: '',
-      resolution: 'cashondelivery',
-    });
-    const [day = ''] = availableDeliveryDays(shop, {
-      sellerId: DEFAULT_SELLER,
-      shippingClass: 'WH',
-    }).slice(1);
-    expect(() => reschedule(shop, shipmentWithOrder, day, '09:00-13:00')).toThrow(
-      'isn’t available',
-    );
-    expect(statusDetailsOf(shipment).next).toBeUndefined();
-  });
+test('delivered items can be returned or exchanged for 14 days', () => {
+  const shop = createShop();
+  const order = buy(shop, { items: { [skus.cushion]: 3 } });
+  for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
+  const shipment = order.shipments[0]!;
+  const line = shipment.lines[0]!;
+  const returnItems = (resolution: 'wallet' | 'exchange', qty: number) =>
+    createReturn(shop, { order, shipment }, line, { ...returnForm, resolution, qty }).refunds;
+  expect(totalOf(returnItems('wallet', 1))).toBe(Math.floor(lineTotalOf(order.bill, line) / 3));
+  expect(returnItems('exchange', 1)).toEqual([]);
+  expect(() => returnItems('wallet', 2)).toThrow('quantity');
+  expect(returnableQtyOf(shop, shipment, line)).toBe(1);
+  shop.advanceClock(15 * DAY);
+  expect(returnableQtyOf(shop, shipment, line)).toBe(0);
 });
 
-test('a free gift’s shipment is cancelled if the qualifying item is returned', () => {
+test('a fully cancelled shipment can’t be rescheduled', () => {
   const shop = createShop();
-  const order = buy(shop, { items: { [skus.sofa]: 1, [skus.cactus]: 1 }, payment: 'payfort' });
-  receivePayment(shop, order);
-  const shipmentOf = (sku: string) =>
-    order.shipments.find(({ lines }) => lines.some((line) => line.sku === sku))!;
-  const shipment = shipmentOf(skus.sofa);
+  const order = buy(shop, { items: { [skus.sofa]: 1 } });
   advanceOrder(shop, order.reference);
-  confirmDelivery(shop, { order, shipment });
-  const form = { qty: 1, reason: '', condition: '', comments: '', time: '', photos: [] };
-  const request = { ...form, resolution: 'refund' } as const;
-  createReturn(shop, { order, shipment }, shipment.lines[0]!, request);
-  advanceOrder(shop, order.reference);
-  expect(shipmentOf(skus.cactus).status).toBe('Canceled');
+  const shipment = order.shipments[0]!;
+  const shipmentWithOrder = { order, shipment };
+  const request = { reason: '', resolution: 'cashondelivery' } as const;
+  cancelLine(shop, shipmentWithOrder, shipment.lines[0], request);
+  const [, day = ''] = availableDeliveryDays(shop, {
+    sellerId: DEFAULT_SELLER,
+    shippingClass: 'WH',
+  });
+  expect(() => reschedule(shop, shipmentWithOrder, day, '09:00-13:00')).toThrow('isn’t available');
+  expect(statusDetailsOf(shipment).next).toBeUndefined();
 });
 
 describe('an unpaid order', () => {
@@ -556,9 +299,8 @@ describe('an unpaid order', () => {
     });
   });
 
-  test('sends its gift card on the selected day', () => {
+  test('sends its gift card once it’s paid', () => {
     const shop = createShop();
-    const deliverAt = new Date(shop.now().getTime() + 2 * DAY).toISOString();
     const order = orderGiftCard(
       { shop, country: 'ae', bearer: '' },
       {
@@ -566,13 +308,18 @@ describe('an unpaid order', () => {
         sku: skuOf('gift-card', 'gold'),
         design: 'Eid',
         buyer: { firstName: 'Huda', lastName: 'Saif', telephone: '1', email: 'huda@example.com' },
-        recipient: { name: 'Noor', email: 'noor@example.com', mobile: '', note: 'Eid!', deliverAt },
+        recipient: {
+          name: 'Noor',
+          email: 'noor@example.com',
+          mobile: '',
+          note: 'Eid!',
+          deliverAt: '',
+        },
       },
     );
-    receivePayment(shop, order);
     const sent = () => outbox(shop).find(({ to }) => to === 'noor@example.com')?.text ?? '';
     expect(sent()).toBe('');
-    shop.advanceClock(3 * DAY);
+    receivePayment(shop, order);
     const [number = ''] = /VG\d+/.exec(sent()) ?? [];
     expect(balanceOf(findGiftCard(shop, number)!)).toBe(sumOf(order.bill));
   });

@@ -5,9 +5,8 @@ import { DEFAULT_SELLER } from '#/core/constants/limits';
 import type { Transaction } from '../balanceAccounts';
 import type { BillEntry } from '../bill';
 import type { Cart, DeliveryMethod } from '../cart';
-import { separateGiftEntries, separateGifts } from '../cart/gift';
 import { freePaymentMethod } from '../cart/paymentMethods';
-import { unitPriceOf, cutSizeOf, isGiftLine } from '../cart/pricing';
+import { unitPriceOf, cutSizeOf } from '../cart/pricing';
 import type { CutSize, PricedLine } from '../cart/pricing';
 import type { Shipment } from '../cart/shipping';
 import type { CartTotals } from '../cart/totals';
@@ -48,8 +47,6 @@ export interface Order {
    */
   payment: { code: string; title: Text; transactions: Transaction[] };
   refunds: Refund[];
-  /** Earned points as their value in money. */
-  earnedPoints?: MinorUnits;
   /**
    * "placed" once it’s paid or confirmed for payment on delivery, "released" if the payment failed
    * or timed out.
@@ -90,14 +87,9 @@ export interface OrderedLine {
   regularPrice: MinorUnits;
   /** Only for products that are cut to size. */
   size?: CutSize;
-  /** A free or reduced gift, which depends on the rest of the order. */
-  isGift: boolean;
   isReturnable: boolean;
-  /** `returned` excludes items that were replaced, `refunded` counts all refunds. */
+  /** The returned quantity. */
   returned: number;
-  refunded: number;
-  /** When each replacement was delivered. */
-  replacedAt?: string[];
   cancellation?: Claim;
 }
 
@@ -145,9 +137,9 @@ export function createOrder(
       expectedOn: shipment.expectedOn,
       day: shipment.bookedSlot?.day,
       time: shipment.bookedSlot?.time,
-      lines: separateGifts(shipment.lines).map(toOrderedLine),
+      lines: shipment.lines.map(toOrderedLine),
     })),
-    bill: separateGiftEntries(bill.entries, separateGifts(bill.lines)),
+    bill: bill.entries,
     coupon: coupon && { code: coupon.code ?? '', title: coupon.title },
     giftCard: cart.giftCard,
     payment: { code, title, transactions: [] },
@@ -174,9 +166,7 @@ export const toOrderedLine = (priced: PricedLine): OrderedLine => {
     price: unitPriceOf(priced),
     regularPrice,
     size: cutSizeOf(priced),
-    isGift: isGiftLine(priced),
     isReturnable: !product.isFinalSale && !product.cutToSize,
     returned: 0,
-    refunded: 0,
   };
 };

@@ -13,7 +13,6 @@ import type { Store } from '../stores';
 import type { Address, Country, Customer } from '../types';
 import { linesOf, createOrder } from './order';
 import type { Order } from './order';
-import { recordRefunds } from './refunds';
 import type { ShipmentStatus } from './shipmentStatus';
 
 /** The order history of the demo customers. Skips deleted ones. */
@@ -65,7 +64,13 @@ function createPastOrder(shop: Shop, past: PastOrder): Order {
     if (status !== 'Processing') shipment.time = '09:00-13:00';
     if (status === 'Delivered') shipment.deliveredAt = `${shipment.expectedOn}T08:20:00.000Z`;
   }
-  if (status === 'Canceled') cancelAll(pastShop, order);
+  if (status === 'Canceled') {
+    const reached = [placedAt.toISOString(), placedAt.toISOString()];
+    for (const line of linesOf(order)) {
+      const resolution = 'cashondelivery';
+      line.cancellation = { kind: 'cancel', reason: 'No reason', resolution, refunds: [], reached };
+    }
+  }
   if (!storePurchase) return order;
   return {
     ...order,
@@ -73,13 +78,6 @@ function createPastOrder(shop: Shop, past: PastOrder): Order {
     isFromStore: true,
     pickupNumber: storePurchase === 'delivered' ? `AWS${no}` : undefined,
   };
-}
-
-function cancelAll(shop: Shop, order: Order) {
-  const reached = [shop.now().toISOString(), shop.now().toISOString()];
-  const claim = { kind: 'cancel', reason: 'No reason', resolution: 'cashondelivery' } as const;
-  for (const line of linesOf(order)) line.cancellation = { ...claim, refunds: [], reached };
-  recordRefunds(shop, order);
 }
 
 const paidInStore = text('Paid in store', 'تم الدفع في المتجر');

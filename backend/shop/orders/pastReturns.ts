@@ -4,7 +4,7 @@ import type { Shop } from '../state';
 import { findOrder } from '.';
 import { stepsOf } from './claims';
 import type { Return } from './claims';
-import { issueRefund, recordRefunds } from './refunds';
+import { creditRefunds, refund } from './refunds';
 
 /** A completed return with a refund to the card. */
 export function pastReturns(shop: Shop): Return[] {
@@ -20,7 +20,7 @@ export function pastReturns(shop: Shop): Return[] {
   const line = shipment?.lines[0];
   if (!order || !shipment || !line) return [];
 
-  Object.assign(line, { returned: 1, refunded: 1 });
+  line.returned = 1;
   const sentAt = Date.parse(shipment.deliveredAt ?? '');
   const claim: Return = {
     kind: 'return',
@@ -29,7 +29,7 @@ export function pastReturns(shop: Shop): Return[] {
     shipment,
     line,
     qty: 1,
-    refunds: recordRefunds(shop, order),
+    refunds: refund(order, line.price),
     reason: 'Wrong Size',
     condition: 'Opened',
     comments: 'It does not fit beside the window.',
@@ -41,6 +41,6 @@ export function pastReturns(shop: Shop): Return[] {
   claim.reached = stepsOf(claim).map((_, step) =>
     new Date(sentAt + (step + 1) * DAY).toISOString(),
   );
-  issueRefund({ ...shop, now: () => new Date(claim.reached.at(-1)!) }, order, claim);
+  creditRefunds({ ...shop, now: () => new Date(claim.reached.at(-1)!) }, order, claim);
   return [claim];
 }

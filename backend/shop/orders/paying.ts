@@ -1,25 +1,39 @@
 import { balanceOf, addTransaction } from '../balanceAccounts';
 import { sumOf } from '../bill';
 import { cartById, reopenCart } from '../cart';
+import { balanceTypes, findBalanceAccount } from '../cart/balances';
 import { issueGiftCard } from '../cart/giftCards';
 import { findMethod } from '../cart/paymentMethods';
-import { refundToBalance, balanceTypes, findBalanceAccount } from '../cart/balances';
 import { deductStock } from '../catalogue';
 import { formatMoney } from '../money';
-import type { MinorUnits } from '../money';
 import { send } from '../outbox';
-import { schedule } from '../state';
 import type { Shop } from '../state';
-import { hasReached } from './claims';
 import { linesOf } from './order';
 import type { Order } from './order';
-import type { Refund } from './refunds';
-import { isFullyCancelled, advanceShipment } from './shipmentStatus';
+import { creditRefunds, refundCancelled } from './refunds';
+import { advanceShipment } from './shipmentStatus';
 
-/** Reserves stock and balances. */
+/** Deducts stock and balances. Payments on delivery confirm the order immediately. */
 export function reserve(shop: Shop, order: Order) {
-  settle(shop, order, 1);
+  const { bill, country, reference } = order;
+  if (!order.giftCards) {
+    for (const { sku, qty } of linesOf(order)) deductStock(shop, sku, country, qty);
+  }
+  for (const type of balanceTypes) {
+    const account = findBalanceAccount(shop, type, order);
+    const amount = sumOf(bill, type);
+    if (account) addTransaction(shop, account, { amount, type: 'paid', order: reference });
+  }
   if (findMethod(order.payment.code)?.flow === 'later') confirm(shop, order);
+}
+
+/** Confirms the order. Payments for paid or cancelled orders are refunded. */
+export function receivePayment(shop: Shop, order: Order) {
+  const { bill, payment, reference } = order;
+  const amount = sumOf(bill);
+  addTransaction(shop, payment, { amount, type: 'paid', order: reference });
+  if (order.state === 'unpaid') confirm(shop, order);
+  else addTransaction(shop, payment, { amount: -amount, type: 'refunded', order: reference });
 }
 
 function confirm(shop: Shop, order: Order) {
@@ -31,82 +45,35 @@ function confirm(shop: Shop, order: Order) {
     ar: `شكراً لك! تم تقديم طلبك ${reference} بقيمة ${total}.`,
   };
   send(shop, email, messages[language]);
-  for (const { price, recipient } of order.giftCards ?? []) {
-    const delay = Date.parse(recipient.deliverAt) - shop.now().getTime();
-    schedule(shop, Math.max(0, delay || 0), () => {
-      if (order.shipments.every(isFullyCancelled)) return;
-      const { number, pin } = issueGiftCard(shop, country, price);
-      const value = formatMoney(price, country);
-      const giftMessages = {
-        en: `Your Velmora Home gift card for ${value}: ${number}, PIN ${pin}`,
-        ar: `بطاقة هدية من فيلمورا هوم بقيمة ${value}: ${number}، الرقم السري ${pin}`,
-      };
-      const message = `${recipient.note} ${giftMessages[language]}`;
-      send(shop, recipient.email || recipient.mobile || email, message.trim());
-      for (const shipment of order.shipments) advanceShipment(shop, { order, shipment });
-    });
-  }
+  if (order.giftCards) sendGiftCards(shop, order);
 }
 
-/** Returns stock and balances, refunds the payment, and reopens the cart. */
+function sendGiftCards(shop: Shop, order: Order) {
+  const { giftCards = [], country, email, language } = order;
+  for (const { price, recipient } of giftCards) {
+    const { number, pin } = issueGiftCard(shop, country, price);
+    const value = formatMoney(price, country);
+    const messages = {
+      en: `Your Velmora Home gift card for ${value}: ${number}, PIN ${pin}`,
+      ar: `بطاقة هدية من فيلمورا هوم بقيمة ${value}: ${number}، الرقم السري ${pin}`,
+    };
+    const message = `${recipient.note} ${messages[language]}`;
+    send(shop, recipient.email || recipient.mobile || email, message.trim());
+  }
+  for (const shipment of order.shipments) advanceShipment(shop, { order, shipment });
+}
+
+/** Cancels the whole order: returns its items to stock, its payments and its cart. */
 export function release(shop: Shop, order: Order) {
   if (order.state === 'released') return;
-  if (isPaid(order)) refund(shop, order, sumOf(order.bill) - refundedFrom(order, 'method'));
+  creditRefunds(shop, order, { resolution: 'refund', refunds: refundCancelled(order) });
   order.state = 'released';
-  settle(shop, order, -1);
+  for (const { sku, qty, cancellation } of order.giftCards ? [] : linesOf(order)) {
+    if (!cancellation) deductStock(shop, sku, order.country, -qty);
+  }
   const cart = cartById(shop, order.cartId);
   if (cart) reopenCart(cart);
   for (const shipment of order.shipments) shipment.status = 'Canceled';
-}
-
-function settle(shop: Shop, order: Order, direction: 1 | -1) {
-  const { bill, country, reference } = order;
-  if (!order.giftCards) {
-    for (const { sku, qty, cancellation } of linesOf(order)) {
-      const isReturned = cancellation && hasReached(cancellation, 'cancelapproved');
-      if (!isReturned) deductStock(shop, sku, country, direction * qty);
-    }
-  }
-  for (const type of balanceTypes) {
-    const amount = sumOf(bill, type) + refundedFrom(order, type);
-    const account = findBalanceAccount(shop, type, order);
-    if (direction < 0) refundToBalance(shop, type, order, -amount);
-    else if (account) addTransaction(shop, account, { amount, type: 'paid', order: reference });
-  }
-}
-
-/** The amount already refunded for cancelled items. */
-const refundedFrom = (order: Order, source: Refund['source']): MinorUnits =>
-  linesOf(order)
-    .flatMap(({ cancellation }) =>
-      cancellation && hasReached(cancellation, 'refundcredited') ? cancellation.refunds : [],
-    )
-    .reduce((sum, refund) => (refund.source === source ? sum + refund.amount : sum), 0);
-
-/**
- * Confirms the order. Refunds a duplicate payment, or one for a released order: its items may be
- * sold out, and the customer has the cart back.
- */
-export function receivePayment(shop: Shop, order: Order) {
-  addTransaction(shop, order.payment, {
-    amount: sumOf(order.bill),
-    type: 'paid',
-    order: order.reference,
-  });
-  if (order.state === 'unpaid') confirm(shop, order);
-  else refund(shop, order, sumOf(order.bill));
-}
-
-function refund(shop: Shop, order: Order, amount: MinorUnits) {
-  if (amount <= 0) return;
-  const { payment, reference, country } = order;
-  addTransaction(shop, payment, { amount: -amount, type: 'refunded', order: reference });
-  const total = formatMoney(amount, country);
-  const messages = {
-    en: `We couldn’t accept your payment of ${total} for order ${reference}, so we’ve refunded it.`,
-    ar: `لم يعد الطلب ${reference} بانتظار دفعتك ${total}. سنعيدها إليك.`,
-  };
-  send(shop, order.email, messages[order.language]);
 }
 
 export const isPaid = ({ state, payment }: Order): boolean =>

@@ -5,10 +5,9 @@ import type { Country, Customer } from '../types';
 import { orders } from '.';
 import { returnsOf } from './afterSales';
 import { hasReached } from './claims';
-import type { Claim } from './claims';
 import { linesOf } from './order';
-import type { Order } from './order';
-import { earnedPointsFor, refundDestination } from './refunds';
+import { pointsFor } from './points';
+import { refundDestination } from './refunds';
 import { isAwaitingDelivery } from './shipmentStatus';
 
 /** Wallet payments of orders that aren’t fully paid yet. */
@@ -21,7 +20,7 @@ export function heldTransactionsOf(shop: Shop, { transactions }: BalanceAccount)
 export const pendingPoints = (shop: Shop, { _id, loyalty }: Customer): MinorUnits =>
   [...orders(shop).values()]
     .filter((order) => order.customerId === _id && isAwaitingDelivery(order))
-    .reduce((sum, order) => sum + (loyalty ? earnedPointsFor(order, loyalty) : 0), 0);
+    .reduce((sum, order) => sum + (loyalty ? pointsFor(order, loyalty) : 0), 0);
 
 /** Refunds to the wallet that haven’t been credited yet. */
 export function pendingRefunds(shop: Shop, { _id }: Customer, country: Country): Transaction[] {
@@ -35,15 +34,14 @@ export function pendingRefunds(shop: Shop, { _id }: Customer, country: Country):
   const returned = returnsOf(shop, _id).map((claim) => ({ order: claim.order, claim }));
   return [...cancelled, ...returned]
     .filter(({ order, claim }) => order.country === country && !hasReached(claim, 'refundcredited'))
-    .flatMap(({ order, claim }) => toWallet(order, claim));
+    .flatMap(({ order, claim }) =>
+      claim.refunds
+        .filter((refund) => refundDestination(claim, refund) === 'wallet')
+        .map(({ amount }) => ({
+          amount,
+          type: 'refunded',
+          order: order.reference,
+          at: new Date(claim.reached[0] ?? order.createdAt),
+        })),
+    );
 }
-
-const toWallet = (order: Order, { resolution, refunds, reached }: Claim): Transaction[] =>
-  refunds
-    .filter(({ source }) => refundDestination(order, resolution, source) === 'wallet')
-    .map(({ amount }) => ({
-      amount,
-      type: 'refunded',
-      order: order.reference,
-      at: new Date(reached[0] ?? order.createdAt),
-    }));

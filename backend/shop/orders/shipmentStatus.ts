@@ -5,8 +5,8 @@ import { ApiError } from '../state';
 import type { Shop } from '../state';
 import type { Language } from '../types';
 import type { ShipmentWithOrder } from '.';
-import type { Order, OrderedLine, OrderedShipment } from './order';
-import { adjustEarnedPoints } from './refunds';
+import type { Order, OrderedShipment } from './order';
+import { earnPoints } from './points';
 
 interface StatusDetails {
   /** The English label is the status itself. */
@@ -75,7 +75,7 @@ function setStatus(shop: Shop, { order, shipment }: ShipmentWithOrder, status: S
   shipment.status = status;
   shipment.day ??= shipment.expectedOn;
   if (status === 'Delivered') recordDelivery(shop, shipment);
-  if (!isAwaitingDelivery(order)) adjustEarnedPoints(shop, order);
+  if (!isAwaitingDelivery(order)) earnPoints(shop, order);
 }
 
 function recordDelivery(shop: Shop, shipment: OrderedShipment) {
@@ -127,15 +127,5 @@ export function reschedule(shop: Shop, context: ShipmentWithOrder, day: string, 
 
 const RETURN_PERIOD = 14 * DAY;
 
-export const isInReturnPeriod = (shop: Shop, deliveredAt = ''): boolean =>
+export const isInReturnPeriod = (shop: Shop, { deliveredAt = '' }: OrderedShipment): boolean =>
   shop.now().getTime() - Date.parse(deliveredAt) < RETURN_PERIOD;
-
-/** Replacement items have a return period of their own. */
-export const qtyInReturnPeriod = (
-  shop: Shop,
-  { deliveredAt }: OrderedShipment,
-  { qty, replacedAt = [] }: OrderedLine,
-): number =>
-  isInReturnPeriod(shop, deliveredAt)
-    ? qty
-    : replacedAt.filter((date) => isInReturnPeriod(shop, date)).length;
