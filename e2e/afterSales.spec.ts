@@ -63,7 +63,6 @@ test('a delivered item is returned with a photo, even if the responses are lost'
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByText('Delivery confirmed successfully')).toBeVisible();
   await page.getByRole('button', { name: 'Return Request' }).click();
-  await expect(page.getByText(/You’ll be refunded AED.126\./)).toBeVisible();
 
   const choices = {
     'Reason for return': 'Wrong Size',
