@@ -22,6 +22,7 @@ import { notifications } from '#/platform/notifications';
 import { productAnalytics } from '#/platform/productAnalytics';
 import { push } from '#/platform/push';
 import { updateOnForeground } from '#/platform/updates';
+import { measureServerTime } from '#/services/clients/serverTime';
 
 import { getReferralCode, storeReferralCode } from '../links/referral';
 import { storeDeepLinkData } from '../links/storedLink';
@@ -35,7 +36,7 @@ export function startServices() {
   updateOnForeground();
   notifications.clearBadge();
   if (device.os === 'android') store.dispatch(setTotalMemoryInGB(device.memoryInGb));
-  for (const step of [storeInstanceId, requestConsent]) step().catch(logError);
+  for (const step of [measureServerTime, storeInstanceId, requestConsent]) step().catch(logError);
   withConsent(() => startAttribution().catch(logError));
 }
 

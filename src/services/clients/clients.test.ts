@@ -125,7 +125,7 @@ test.each([
 
   if ('request' in client) await client.request(LIST, {});
   else await client.post('/path', {});
-  const request = requests.at(-1);
+  const [request] = requests;
   expect(request?.url).toBe(`http://shop.test/${address}`);
   expect(Object.fromEntries(request?.headers ?? [])).toEqual(headers);
 });

@@ -1,6 +1,7 @@
 import { decrypt } from '#/core/cipher';
 
 import { generateVlRCToken } from './encryptedCode';
+import { measureServerTime } from './serverTime';
 
 test('the cipher is loaded again if the first attempt failed', async () => {
   let attempts = 0;
@@ -12,19 +13,12 @@ test('the cipher is loaded again if the first attempt failed', async () => {
   expect(await generateVlRCToken('secret')).toMatch(/^U2FsdGVk/);
 });
 
-test('a request token has the server’s time, also after the device’s clock was changed', async () => {
-  const now = Date.now();
-  const date = new Date(now).toUTCString();
-  const fetch = jest
+test('a request token has the server’s time if the device’s clock is wrong', async () => {
+  const date = new Date(Date.now() - 5 * 60 * 60_000);
+  jest
     .spyOn(globalThis, 'fetch')
-    .mockImplementation(async () => Response.json({}, { headers: { date } }));
-  const clock = jest.spyOn(Date, 'now');
-  for (const hours of [3, -2]) {
-    clock.mockReturnValue(now + hours * 60 * 60_000);
-    const claims = JSON.parse(decrypt('secret', (await generateVlRCToken('secret')) ?? ''));
-    expect(Math.abs(claims.date - now)).toBeLessThan(2000);
-  }
-  // A phone may cache the response.
-  const urls = fetch.mock.calls.map(([url]) => url);
-  expect(new Set(urls).size).toBe(2);
+    .mockResolvedValue(Response.json({}, { headers: { date: date.toUTCString() } }));
+  await measureServerTime();
+  const claims = JSON.parse(decrypt('secret', (await generateVlRCToken('secret')) ?? ''));
+  expect(Math.abs(claims.date - date.getTime())).toBeLessThan(2000);
 });

@@ -4,11 +4,8 @@ import { logError } from '#/core/report';
 import { getServerTime } from './serverTime';
 
 /** Proves to the customer service that a request comes from the app, and when it was made. */
-export const generateVlRCToken = async (passphrase: string) =>
-  generateEncryptedCode(
-    passphrase,
-    JSON.stringify({ verified: true, date: await getServerTime() }),
-  );
+export const generateVlRCToken = (passphrase: string) =>
+  generateEncryptedCode(passphrase, JSON.stringify({ verified: true, date: getServerTime() }));
 
 /**
  * Returns undefined if the encryption fails. Rejects if the cipher can’t be loaded, like any
