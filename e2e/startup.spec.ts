@@ -1,4 +1,4 @@
-import { completeSignIn } from './customer';
+import { completeSignIn, signIn } from './customer';
 import { button } from './page';
 import { expect, test } from './fixtures';
 
@@ -65,4 +65,15 @@ test('the app works if the browser blocks storage, its language is invalid and t
   for (const name of ['UAE', 'Me', 'SIGN IN OR SIGN UP']) await button(page, name).click();
   await completeSignIn(page, 'noor@example.com');
   await expect(button(page, 'Orders')).toBeVisible();
+});
+
+test('customers can sign in if the browser can’t store encryption keys', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { add } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.add = function (value, key) {
+      if (value instanceof CryptoKey) throw new DOMException('Unsupported', 'DataCloneError');
+      return add.call(this, value, key);
+    };
+  });
+  await signIn(page, 'noor@example.com');
 });

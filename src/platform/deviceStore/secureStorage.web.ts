@@ -67,7 +67,11 @@ async function getOrCreateKey(): Promise<CryptoKey> {
   ]);
   // Fails if another tab has already added a key.
   await runRequest('readwrite', (store) => store.add(newKey, KEY_NAME)).catch(() => {});
-  return runRequest<CryptoKey>('readonly', (store) => store.get(KEY_NAME));
+  const storedKey = await runRequest<CryptoKey | undefined>('readonly', (store) =>
+    store.get(KEY_NAME),
+  );
+  // Some browsers can’t store keys. There, secrets are lost when the page is closed.
+  return storedKey ?? newKey;
 }
 
 let database: Promise<IDBDatabase> | undefined;
