@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 
-import { button, title } from './page';
+import { button, performTouchGesture, title } from './page';
 import { expect, test } from './fixtures';
 
 async function pullToRefresh(page: Page) {
   await button(page, 'Search').hover();
-  await page.mouse.move(200, 120);
-  await page.mouse.down();
-  await page.mouse.move(200, 700, { steps: 10 });
-  await page.mouse.up();
+  await performTouchGesture(page, [
+    { x: 200, y: 120 },
+    { x: 200, y: 700 },
+  ]);
 }
 
 test('pull-to-refresh updates the home page, and keeps it if the request fails', async ({
@@ -31,6 +31,18 @@ test('pull-to-refresh updates the home page, and keeps it if the request fails',
   await pullToRefresh(page);
   await expect(page.getByText('Something went wrong!')).toBeVisible();
   await expect(title(page, 'Everything for Eid')).toBeVisible();
+});
+
+test('text can be selected with the mouse', async ({ page }) => {
+  await page.goto('/');
+  const heading = title(page, 'Shop by category');
+  await heading.hover();
+  const { x, y, width, height } = (await heading.boundingBox())!;
+  await page.mouse.move(x, y + 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width, y + height - 2, { steps: 5 });
+  await page.mouse.up();
+  expect(await page.evaluate(() => String(getSelection()))).toContain('by category');
 });
 
 test('going back from one landing page to another restores its rows and title', async ({

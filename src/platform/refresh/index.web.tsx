@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { getDomElement } from '#/platform/element';
-import { ignoreDragClicks, CLICK_TOLERANCE } from '#/platform/mouse/ignoreDragClicks';
 
 interface RefreshControlProps {
   refreshing: boolean;
@@ -15,23 +14,24 @@ interface RefreshControlProps {
 /** The distance that triggers a refresh, and the list’s offset while refreshing. */
 const REFRESH_DISTANCE = 64;
 
-/** Pull to refresh by touch or mouse, which React Native for Web doesn’t support. */
+/** Distance after which a touch in another direction can’t pull any more. */
+const TOUCH_SLOP = 10;
+
+/** Pull to refresh by touch, which React Native for Web doesn’t support. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
   const container = useRef<View>(null);
   const [pullDistance, setPullDistance] = useState(0);
   const refresh = useEffectEvent(() => !refreshing && onRefresh());
 
-  useEffect(
-    () =>
-      addPullListeners(getDomElement(container), {
-        onMove: setPullDistance,
-        onEnd(distance) {
-          setPullDistance(0);
-          if (distance >= REFRESH_DISTANCE) refresh();
-        },
-      }),
-    [],
-  );
+  useEffect(() => {
+    addPullListeners(getDomElement(container), {
+      onMove: setPullDistance,
+      onEnd(distance) {
+        setPullDistance(0);
+        if (distance >= REFRESH_DISTANCE) refresh();
+      },
+    });
+  }, []);
 
   const distance = refreshing ? Math.max(pullDistance, REFRESH_DISTANCE) : pullDistance;
   return (
@@ -66,22 +66,19 @@ function addPullListeners(container: HTMLElement, { onMove, onEnd }: PullHandler
   let start: { x: number; y: number } | undefined;
   let distance = 0;
 
-  const getPoint = (event: TouchEvent | MouseEvent) =>
-    'touches' in event ? event.touches[0] : event;
   const isAtTop = () => (container.lastElementChild?.firstElementChild?.scrollTop ?? 0) <= 0;
 
-  function handleStart(event: TouchEvent | MouseEvent) {
-    const point = getPoint(event);
-    start = point && isAtTop() ? { x: point.clientX, y: point.clientY } : undefined;
+  function handleStart({ touches: [touch] }: TouchEvent) {
+    start = touch && isAtTop() ? { x: touch.clientX, y: touch.clientY } : undefined;
   }
-  function handleMove(event: TouchEvent | MouseEvent) {
-    const point = getPoint(event);
-    if (!start || !point) return;
-    const verticalDistance = point.clientY - start.y;
-    const horizontalDistance = Math.abs(point.clientX - start.x);
+  function handleMove(event: TouchEvent) {
+    const [touch] = event.touches;
+    if (!start || !touch) return;
+    const verticalDistance = touch.clientY - start.y;
+    const horizontalDistance = Math.abs(touch.clientX - start.x);
     if (distance === 0 && verticalDistance <= horizontalDistance) {
       // The gesture scrolls the list or something in it.
-      if (Math.max(horizontalDistance, -verticalDistance) > CLICK_TOLERANCE) start = undefined;
+      if (Math.max(horizontalDistance, -verticalDistance) > TOUCH_SLOP) start = undefined;
       return;
     }
     // Resistance: the list moves half as far as the finger.
@@ -95,23 +92,14 @@ function addPullListeners(container: HTMLElement, { onMove, onEnd }: PullHandler
     distance = 0;
   }
 
-  const stopIgnoringClicks = ignoreDragClicks(container);
   container.addEventListener('touchstart', handleStart, { passive: true });
   container.addEventListener('touchmove', handleMove, { passive: false });
   container.addEventListener('touchend', handleEnd);
   container.addEventListener('touchcancel', handleEnd);
-  container.addEventListener('mousedown', handleStart);
-  window.addEventListener('mousemove', handleMove);
-  window.addEventListener('mouseup', handleEnd);
-  return () => {
-    stopIgnoringClicks();
-    window.removeEventListener('mousemove', handleMove);
-    window.removeEventListener('mouseup', handleEnd);
-  };
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', userSelect: 'none' },
+  box: { overflow: 'hidden' },
   list: { flex: 1 },
   indicator: {
     position: 'absolute',
