@@ -13,7 +13,6 @@ const createQueryKeys = ({ session, country, language }: Scope) => {
   const shop = ['shop', country, language] as const;
   return {
     settings: (...request: unknown[]) => ['settings', ...request],
-    contentPage: (...request: unknown[]) => ['contentPage', ...request],
 
     cart: [...customer, 'cart'],
     profile: [...customer, 'profile'],

@@ -67,13 +67,12 @@ describe('pages', () => {
     });
   });
 
-  test('a refresh bypasses the cache, and keeps the page if it fails', async () => {
+  test('a failed refresh keeps the page', async () => {
     const pageKey = { pageId: 'QA Home Page', language: 'en' };
     await getHomePage(pageKey);
     const { page } = getState('QA Home Page');
     faults.set({ service: 'content', kind: 'refuse', message: 'Closed for today' });
-    expect((await getHomePage(pageKey)).success).toBe(true);
-    expect((await getHomePage(pageKey, true)).success).toBe(false);
+    expect((await getHomePage(pageKey)).success).toBe(false);
     expect(getState('QA Home Page')).toEqual({
       page,
       isLoading: false,
@@ -81,11 +80,9 @@ describe('pages', () => {
     });
   });
 
-  test('an empty response isn’t cached, and a page that doesn’t exist is an error', async () => {
-    const pageKey = { pageId: 'new-home', language: 'en' };
+  test('an empty response and a page that doesn’t exist are errors', async () => {
     faults.set({ service: 'content', kind: 'empty', times: 1 });
-    expect((await getHomePage(pageKey)).success).toBe(false);
-    expect((await getHomePage(pageKey)).success).toBe(true);
+    expect((await getHomePage({ pageId: 'QA Home Page', language: 'en' })).success).toBe(false);
     expect((await getHomePage({ pageId: 'gone', language: 'en' })).success).toBe(false);
   });
 
@@ -99,7 +96,7 @@ describe('pages', () => {
       String(request[1]?.body).includes('pageTitle')
         ? Response.json({ errors: [{ message: 'Cannot query field "pageTitle"' }] })
         : fetch(...request);
-    expect((await getLandingPage(pageKey, true)).success).toBe(true);
+    expect((await getLandingPage(pageKey)).success).toBe(true);
   });
 
   test('the departments belong to the country', async () => {

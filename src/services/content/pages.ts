@@ -1,6 +1,4 @@
 import { contentGraphql } from '#/core/graphql';
-import { queryClient } from '#/core/queryClient';
-import { getQueryKeys } from '#/core/queryKeys';
 import { store } from '#/core/store';
 import { type PageState, type PageKey, setPage } from '#/core/store/landing';
 
@@ -34,40 +32,29 @@ const GET_PAGE_TITLE = contentGraphql(`
 `);
 
 /** The title is loaded separately, as the page is also complete without it. */
-export function getLandingPage(pageKey: PageKey, isRefresh?: boolean) {
+export function getLandingPage(pageKey: PageKey) {
   void toResult(async () => {
     const { getPage } = await ContentGraphqlClient.request(GET_PAGE_TITLE, toVariables(pageKey));
     const title = getPage?.[0]?.pageTitle;
     if (title) store.dispatch(setPage({ pageKey, changes: { title } }));
   });
-  return getHomePage(pageKey, isRefresh);
+  return getHomePage(pageKey);
 }
 
 const toVariables = ({ pageId, language }: PageKey) => ({ pageId, locale: getLocale(language) });
 
 function createPageAction(operation: keyof typeof documents) {
-  return (
-    pageKey: PageKey,
-    /** Bypasses the cache. */
-    isRefresh = false,
-  ) => {
+  return (pageKey: PageKey) => {
     const update = (changes: PageState) => store.dispatch(setPage({ pageKey, changes }));
     const variables = toVariables(pageKey);
 
     update({ isLoading: true });
     return toResult(
       async () => {
-        const page = await queryClient.fetchQuery({
-          queryKey: getQueryKeys().contentPage(operation, variables),
-          queryFn: async () => {
-            const { getPage } = await ContentGraphqlClient.request(documents[operation], variables);
-            if (getPage?.length === 0) update({ isNotFound: true });
-            if (!getPage?.[0]) throw new Error('The content service returned no page');
-            return getPage[0];
-          },
-          staleTime: isRefresh ? 0 : Infinity,
-          gcTime: Infinity,
-        });
+        const { getPage } = await ContentGraphqlClient.request(documents[operation], variables);
+        if (getPage?.length === 0) update({ isNotFound: true });
+        const page = getPage?.[0];
+        if (!page) throw new Error('The content service returned no page');
         update({ page, isLoading: false, errorMessage: undefined });
         return page;
       },

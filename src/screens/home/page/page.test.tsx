@@ -6,7 +6,7 @@ import { renderWithProviders } from '#/components/testing';
 import type { PageRow } from '#/core/records/content';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
-import { selectPageState } from '#/core/store/landing';
+import { clearPages, selectPageState } from '#/core/store/landing';
 import { setScreenSettings } from '#/core/store/screen';
 import { Gradient } from '#/platform/gradient';
 import { getHomePage } from '#/services/content';
@@ -48,6 +48,14 @@ test('if the page fails to load after changing country, "Try again" replaces the
   expect(
     selectPageState(store.getState(), { pageId: 'BH Home Page', language: 'en' }).page,
   ).toBeDefined();
+});
+
+test('the home page reloads after "Try again" on another screen has cleared all pages', async () => {
+  open('App');
+  await screen.findByText('Shop by category');
+  act(() => void store.dispatch(clearPages()));
+  expect(screen.queryByText('Shop by category')).toBeNull();
+  await screen.findByText('Shop by category');
 });
 
 test.each(['summer-sale', '/landing/summer-sale?utm_source=mail'])(

@@ -6,7 +6,6 @@ import { type PageState, selectPageState } from '#/core/store/landing';
 import { getHomePage } from '#/services/content';
 
 export interface RefreshablePage extends PageState {
-  /** Refetches the page even if it’s already loaded. */
   refresh: () => Promise<{ success: boolean }>;
 }
 
@@ -19,7 +18,8 @@ export function useContentPage(pageId: string, fetchPage = getHomePage): Refresh
   const fetchMissing = useEffectEvent(() => {
     if (!pageState.page && !pageState.isLoading) void fetchPage({ pageId, language });
   });
-  useEffect(() => fetchMissing(), [pageId, language, isOffline]);
+  const isLoaded = Boolean(pageState.page);
+  useEffect(() => fetchMissing(), [pageId, language, isOffline, isLoaded]);
 
-  return { ...pageState, refresh: () => fetchPage({ pageId, language }, true) };
+  return { ...pageState, refresh: () => fetchPage({ pageId, language }) };
 }
