@@ -77,13 +77,13 @@ function Filter({
           {result.hasFailed ? (
             <LoadFailure onRetry={result.retry} />
           ) : (
-            !result.isCurrent && <Loader />
+            result.isLoading && <Loader />
           )}
         </View>
       )}
       <FilterFooter
-        count={result.isCurrent ? result.total : undefined}
-        isLoading={!result.isCurrent && !result.hasFailed}
+        count={result.total}
+        isLoading={result.isLoading}
         onReset={() => {
           onApplyFilter([]);
           close();

@@ -29,17 +29,17 @@ const MAX_OVERLAY_MS = 4000;
 /** The tags of the listed products, to filter with one tap. */
 export function TopSlidingFilter(props: TopSlidingFilterProps) {
   const { plpCategoryId = '', query, selectedFilters, setSelectedItems } = props;
-  const { facets, total, isCurrent } = useFacets({
+  const { facets, total, isLoading } = useFacets({
     categoryId: plpCategoryId,
     query,
     filters: selectedFilters,
   });
-  useResultCount(isCurrent ? total : undefined);
+  useResultCount(total);
   const facet = facets?.find((each) => each.facet === TAGS);
-  const isWaiting = useTimeLimit(Boolean(facet) && !isCurrent, MAX_OVERLAY_MS);
+  const isWaiting = useTimeLimit(Boolean(facet) && isLoading, MAX_OVERLAY_MS);
 
   // Reserves space until the tags load, so that the products below don’t jump.
-  if (!facets) return <View style={[styles.strip, styles.target]} />;
+  if (!facets && isLoading) return <View style={[styles.strip, styles.target]} />;
   if (!facet?.values?.length) return null;
 
   function toggle({ title }: Chip, index: number) {

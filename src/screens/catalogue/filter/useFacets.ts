@@ -1,16 +1,12 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 
-import { restartQuery } from '#/core/queryClient';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { PlpFacet, PlpFilter } from '#/core/records/listing';
-import { retryUnlessRejected, unwrap } from '#/services/clients/result';
+import { unwrap } from '#/services/clients/result';
 import { getProductList } from '#/services/listing';
 
-import {
-  lacksSelection,
-  restoreMissingSelections,
-  withOptimisticSelection,
-} from './facetSelection';
+import { withOptimisticSelection } from './facetSelection';
 
 interface FacetRequest {
   categoryId?: string;
@@ -27,43 +23,35 @@ interface FacetResult {
 }
 
 /**
- * Loads a list’s facets and their selection, and retries if that fails. The previous facets stay
- * visible until the new ones load; `isCurrent` is false meanwhile.
+ * Loads a list’s facets and their selection. The previous facets stay visible until the new ones load,
+ * and if no product matches: the service then leaves out most of them.
  */
 export function useFacets(request: FacetRequest) {
-  const queryKey = useQueryKeys().facets(request);
-  const { data, isPlaceholderData, failureCount } = useQuery({
-    queryKey,
+  const { data, isLoadingError, refetch } = useQuery({
+    queryKey: useQueryKeys().facets(request),
     queryFn: () => fetchFacets(request),
-    placeholderData: keepPreviousData,
-    retry: retryUnlessRejected,
   });
-  const isCurrent = !!data && !isPlaceholderData;
+  const [previous, setPrevious] = useState(data);
+  const shown = data?.total ? data : (previous ?? data);
+  if (shown !== previous) setPrevious(shown);
+
   return {
-    total: data?.total,
-    facets: data?.facets.map((facet) =>
-      withOptimisticSelection(facet, request.filters, data.filters),
+    facets: shown?.facets.map((facet) =>
+      withOptimisticSelection(facet, request.filters, shown.filters),
     ),
-    isCurrent,
-    hasFailed: failureCount > 0 && !isCurrent,
-    retry: () => restartQuery(queryKey),
+    /** Undefined until the current filters have loaded. */
+    total: data?.total,
+    isLoading: !data && !isLoadingError,
+    hasFailed: isLoadingError,
+    retry: refetch,
   };
 }
 
 async function fetchFacets(request: FacetRequest): Promise<FacetResult> {
-  const { filters } = request;
-  const list = await fetchList(request);
-  const facets = list.facets ?? [];
-  // The service may reject a request without any filter.
-  const unfilteredList = lacksSelection(facets, filters)
-    ? await fetchList({ ...request, filters: [] }).catch(() => list)
-    : list;
+  const list = await unwrap(getProductList({ ...request, showFacets: true, pageSize: 0 }));
   return {
-    facets: restoreMissingSelections(facets, filters, unfilteredList.facets ?? []),
+    facets: list.facets ?? [],
     total: list.totalProducts ?? 0,
-    filters,
+    filters: request.filters,
   };
 }
-
-const fetchList = (request: FacetRequest) =>
-  unwrap(getProductList({ ...request, showFacets: true, pageSize: 0 }));
