@@ -19,9 +19,3 @@ export function Image({ source, fit = 'contain', label, onLoad, ...rest }: Image
     />
   );
 }
-
-/** Loads the image. */
-export async function getImageSize(url: string) {
-  const { width, height } = await ExpoImage.loadAsync(url);
-  return { width, height };
-}

@@ -41,14 +41,6 @@ export function Image(props: ImageProps) {
   );
 }
 
-/** Loads the image. */
-export async function getImageSize(url: string) {
-  const image = new window.Image();
-  image.src = url;
-  await image.decode();
-  return { width: image.naturalWidth, height: image.naturalHeight };
-}
-
 const imageStyle = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
 
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

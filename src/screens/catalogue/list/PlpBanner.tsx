@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type ImageStyle, StyleSheet } from 'react-native';
 
 import { Touchable, useFrameSize, useCommonStrings } from '#/components';
@@ -9,8 +8,7 @@ import type { PlpBanner as Banner } from '#/core/records/listing';
 import { type Destination, navigate } from '#/core/routes';
 import { useConfig } from '#/core/settings';
 import { Image } from '#/platform/image';
-
-import { bannerHeightRatios } from './banners';
+import { useItemState } from '#/platform/list';
 
 interface PlpBannerProps extends Omit<Banner, 'imageLink'> {
   uri?: string | null;
@@ -23,7 +21,7 @@ export function PlpBanner({ uri, height = 60, ...target }: PlpBannerProps) {
   const { useAlternatePlpBanner } = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   const frame = useFrameSize();
   const { offer } = useCommonStrings();
-  const [heightRatio, setHeightRatio] = useState(() => bannerHeightRatios.get(uri ?? '') ?? 0);
+  const [heightRatio, setHeightRatio] = useItemState('heightRatio', 0);
   if (!uri) return null;
 
   const width = frame.width - 22;
@@ -35,10 +33,7 @@ export function PlpBanner({ uri, height = 60, ...target }: PlpBannerProps) {
       source={prependHttpsIfNotExists(uri)}
       fit={useAlternatePlpBanner ? 'contain' : 'cover'}
       priority="high"
-      onLoad={(natural) => {
-        bannerHeightRatios.set(uri, natural.height / natural.width);
-        setHeightRatio(natural.height / natural.width);
-      }}
+      onLoad={(natural) => setHeightRatio(natural.height / natural.width)}
       style={[styles.image, size]}
     />
   );

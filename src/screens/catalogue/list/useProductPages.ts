@@ -5,7 +5,6 @@ import { usePaginatedQuery } from '#/core/usePaginatedQuery';
 import { unwrap } from '#/services/clients/result';
 import { getProductList, type ListRequest } from '#/services/listing';
 
-import { measureBanners } from './banners';
 import type { ListRow } from './rows';
 
 /**
@@ -15,11 +14,7 @@ import type { ListRow } from './rows';
 export function useProductPages(request: ListRequest) {
   const list = usePaginatedQuery({
     queryKey: useQueryKeys().productList(request),
-    async fetchPage(pageOffset) {
-      const page = await unwrap(getProductList({ ...request, pageOffset }));
-      await measureBanners(page);
-      return page;
-    },
+    fetchPage: (pageOffset) => unwrap(getProductList({ ...request, pageOffset })),
     getPageCount: ({ totalPages }) => totalPages,
     keepsPreviousData: true,
     staleTime: CATALOGUE_STALE_TIME_MS,
