@@ -1,4 +1,4 @@
-// A single chunk, loaded by `lazySections`.
+// A single chunk, loaded by `informationSections`.
 export { ProductAttributes } from './content/attributes/ProductAttributes';
 export { GlobalOffersBanner } from './content/banners/GlobalOffersBanner';
 export { PromotionBanner } from './content/banners/PromotionBanner';

@@ -1,5 +1,3 @@
-import type { ComponentType } from 'react';
-
 import { lazyOnIdle } from './lazyOnIdle';
 
 // Sections that are usually below the fold.
@@ -37,27 +35,6 @@ export const PayableOptions = lazyOnIdle(() =>
   import('./payLater/PayableOptions').then((file) => file.PayableOptions),
 );
 
-type Information = typeof import('./information');
-
-/** Information sections share a chunk, as most products show most of them. */
-const lazyInformation = <Props extends object>(
-  select: (chunk: Information) => ComponentType<Props>,
-) => lazyOnIdle(() => import('./information').then(select));
-export const ExpressDelivery = lazyInformation((chunk) => chunk.ExpressDelivery);
-export const PdpInStore = lazyInformation((chunk) => chunk.PdpInStore);
-export const ProductOptionsDetails = lazyInformation((chunk) => chunk.ProductOptionsDetails);
-export const ProductWarning = lazyInformation((chunk) => chunk.ProductWarning);
-export const SelfInstallation = lazyInformation((chunk) => chunk.SelfInstallation);
-export const SoldBy = lazyInformation((chunk) => chunk.SoldBy);
-export const VideoCallStrip = lazyInformation((chunk) => chunk.VideoCallStrip);
-export const ExtraInfoStrip = lazyInformation((chunk) => chunk.ExtraInfoStrip);
-export const ClickAndCollectStrip = lazyInformation((chunk) => chunk.ClickAndCollectStrip);
-export const OrderResolution = lazyInformation((chunk) => chunk.OrderResolution);
-export const BulkOrder = lazyInformation((chunk) => chunk.BulkOrder);
-export const ReviewDetails = lazyInformation((chunk) => chunk.ReviewDetails);
-export const IndividualReview = lazyInformation((chunk) => chunk.IndividualReview);
-export const PromotionBanner = lazyInformation((chunk) => chunk.PromotionBanner);
-export const GlobalOffersBanner = lazyInformation((chunk) => chunk.GlobalOffersBanner);
-export const ProductAttributes = lazyInformation((chunk) => chunk.ProductAttributes);
-export const A1Component = lazyInformation((chunk) => chunk.A1Component);
-export const ARModel = lazyInformation((chunk) => chunk.ARModel);
+export const IndividualReview = lazyOnIdle(() =>
+  import('./information').then((file) => file.IndividualReview),
+);

@@ -64,23 +64,6 @@ test('selecting a colour replaces the product, unless it fails to load or its re
   screen.getByText('Noor Accent Armchair, Oatmeal');
 });
 
-test('the selected colour stays in the list even if the response omits it', async () => {
-  open({ productId: teal });
-  const rust = await findColour('Rust');
-  const originalFetch = global.fetch;
-  const fetchMock = jest.spyOn(global, 'fetch').mockImplementation(async (...args) => {
-    const { data } = await (await originalFetch(...args)).json();
-    const product = data.getProductDetailForMobile;
-    const isOther = ({ _id }: { _id: string }) => _id !== product._id;
-    const relatedProducts = product?.relatedProducts.filter(isOther);
-    return Response.json({ data: { getProductDetailForMobile: { ...product, relatedProducts } } });
-  });
-  fireEvent.press(rust);
-  await screen.findByText('Noor Accent Armchair, Rust');
-  expect(await findColour('Rust')).toBeChecked();
-  fetchMock.mockRestore();
-});
-
 test('a price tag link opens its product, and an unknown or rejected one shows a button to go back', async () => {
   open({ urlKey: `/vlhub?sku=${teal}&utm_source=tag` });
   await screen.findByText('Noor Accent Armchair, Teal');

@@ -15,11 +15,13 @@ import { getReferringAd } from '#/screens/catalogue/actions/sponsored';
 import { getSelectedItems } from './buy/setItems';
 import type { ProductPage } from './page';
 import type { CustomSize } from './records';
+import type { useProductSelection } from './useProductSelection';
 
-type Selection = Pick<
-  ProductPage,
-  'product' | 'productCount' | 'groupProductsListData' | 'options' | 'customSize'
->;
+type Selection = Pick<ProductPage, 'product'> &
+  Pick<
+    ReturnType<typeof useProductSelection>,
+    'productCount' | 'groupProductsListData' | 'options' | 'customSize' | 'resetSelection'
+  >;
 
 type Actions = Pick<
   ProductPage,
@@ -37,7 +39,8 @@ export function useAddToCart(page: Selection): Actions {
       // Adding the same custom size again increases its quantity.
       quantityMode: customSize ? 'increase' : 'replace',
     });
-    if (!isAdded) addToCartLogErrorEvent({ productData: product });
+    if (isAdded) page.resetSelection();
+    else addToCartLogErrorEvent({ productData: product });
   });
 
   const [isAddingGroup, addGroupToTheCart] = useAsyncAction(() =>

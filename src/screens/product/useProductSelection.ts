@@ -10,42 +10,37 @@ import { useCarpetSize } from './madeToMeasure/carpet/carpetSize';
 import { useMattressSize } from './madeToMeasure/mattress/mattressSize';
 import type { ProductWithFields } from './records';
 
-interface SetSelection {
+interface Selection {
   productId: string | null;
-  items?: GroupedProduct[];
+  count?: number;
+  services?: Service[];
+  setItems?: GroupedProduct[];
 }
 
 /**
- * The customer’s selection on the product page. Switching to another colour or size resets it, except
- * for the quantity, which is limited to the stock, and the measurements.
+ * The customer’s selection on the product page; by default, what’s in the cart. Switching to another
+ * colour or size resets it, except for the quantity, which is limited to the stock, and the
+ * measurements.
  */
 export function useProductSelection(productData: ProductWithFields) {
   const { product } = productData;
   const { _id, groupedProducts, inventoryStock } = product;
   const line = useAppSelector(({ cart }) => findCartItem(cart.cartData, _id));
-  const [setSelection, setSetSelection] = useState<SetSelection>({ productId: _id });
-  if (setSelection.productId !== _id) setSetSelection({ productId: _id });
+  const [selected, setSelected] = useState<Selection>({ productId: _id });
+  if (selected.productId !== _id) setSelected({ productId: _id, count: selected.count });
+  const select = (changes: Partial<Selection>) =>
+    setSelected((previous) => ({ ...previous, ...changes }));
 
-  const toCountKey = (count?: number | null) => (count ? `${_id} ${count}` : '');
-  const [selectedCount, selectCount] = useCartOverride<number>(toCountKey(line?.qty));
   const stock = inventoryStock?.qty || Infinity;
-  const productCount = selectedCount ? Math.min(selectedCount, stock) : line?.qty || 1;
-
-  const toServicesKey = (services?: Service[] | null) =>
-    `${_id} ${(services ?? []).map(({ sku }) => sku).sort()}`;
-  const [selectedServices, selectServices] = useCartOverride<Service[]>(
-    toServicesKey(line?.options),
-  );
-  const services = selectedServices ?? getInitialServices(product, line);
-
+  const services = selected.services ?? getInitialServices(product, line);
   const mattress = useMattressSize(productData);
   const { customSize: carpet, ...carpetMeasures } = useCarpetSize(productData);
   const selection = {
-    productCount,
-    groupProductsListData: setSelection.items ?? groupedProducts ?? [],
+    productCount: selected.count ? Math.min(selected.count, stock) : line?.qty || 1,
+    groupProductsListData: selected.setItems ?? groupedProducts ?? [],
     services,
     options:
-      selectedServices || services.length > 0
+      selected.services || services.length > 0
         ? services.flatMap(({ sku }) => sku ?? [])
         : undefined,
     customSize: mattress ?? carpet,
@@ -54,22 +49,11 @@ export function useProductSelection(productData: ProductWithFields) {
     ...selection,
     ...carpetMeasures,
     price: getSelectionPrice({ ...productData, ...selection }),
-    setProductCount: (count: number) => selectCount(count, toCountKey(productCount)),
-    setGroupProductsListData: (items: GroupedProduct[]) =>
-      setSetSelection((previous) => ({ ...previous, items })),
-    setServices: (newServices: Service[]) => selectServices(newServices, toServicesKey(services)),
+    setProductCount: (count: number) => select({ count }),
+    setGroupProductsListData: (setItems: GroupedProduct[]) => select({ setItems }),
+    setServices: (newServices: Service[]) => select({ services: newServices }),
+    /** Call this once the selection is in the cart. Keeps what was selected in the meantime. */
+    resetSelection: () =>
+      setSelected((latest) => (latest === selected ? { productId: _id } : latest)),
   };
-}
-
-/**
- * Overrides a value from the cart until the cart changes. An earlier selection may still be in flight:
- * its arrival in the cart doesn’t count as a change.
- */
-function useCartOverride<Value>(cartKey: string) {
-  const [override, setOverride] = useState<{ value: Value; expectedKeys: string[] }>();
-  const isActive = override?.expectedKeys.includes(cartKey);
-  if (override && !isActive) setOverride(undefined);
-  const overrideValue = (value: Value, currentKey: string) =>
-    setOverride({ value, expectedKeys: [...(override?.expectedKeys ?? [cartKey]), currentKey] });
-  return [isActive ? override?.value : undefined, overrideValue] as const;
 }

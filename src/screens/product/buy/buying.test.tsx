@@ -14,6 +14,7 @@ import { setCartData } from '#/core/store/checkout';
 import { setMattressDimensions } from '#/core/store/pdp';
 import { setScreenSettings } from '#/core/store/screen';
 import { toast } from '#/platform/toast';
+import { addToCartCustomer } from '#/services/cart';
 
 import { products, skuOf } from '../../../../backend/data/products';
 import { testBackend } from '../../../../backend/testing';
@@ -78,6 +79,9 @@ test('the bar adds the product, then updates its quantity, then opens the cart',
 
   press('GO TO CART');
   expect(navigate).toHaveBeenCalledWith('My Cart');
+  await addToCartCustomer({ items: [{ sku: armchair, qty: 4 }] });
+  await screen.findByText('4');
+  screen.getByText('GO TO CART');
 });
 
 test('a sold-out product can be viewed, but not added or selected as a variant', async () => {

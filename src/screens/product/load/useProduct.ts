@@ -105,16 +105,6 @@ export function fetchProduct(product: { id?: string; urlKey?: string }) {
   });
 }
 
-type Variants = ProductDetail['relatedProducts'];
-
-/** Keeps the selected variant in the list, even if the service leaves it out. */
-function withSelected(variants: Variants, previous: Variants | undefined, { _id }: ProductDetail) {
-  const isSelected = (variant: NonNullable<Variants>[number]) => variant._id === _id;
-  const selected = previous?.find(isSelected);
-  if (!selected || !variants?.length || variants.some(isSelected)) return variants;
-  return [...variants, selected];
-}
-
 function createFullProduct(
   product: ProductDetail,
   previous: DisplayedProduct | null,
@@ -125,15 +115,13 @@ function createFullProduct(
   const getPreviousIndex = ({ _id }: { _id: string | null }) =>
     previousIds.indexOf(_id) + 1 || Infinity;
   const fields = product.otherFields ?? [];
-  const { relatedProducts, relatedProducts2 } = previous?.product ?? {};
   return {
     product: {
       ...product,
       // Keeps the order of the variants stable.
-      relatedProducts: [
-        ...(withSelected(product.relatedProducts, relatedProducts, product) ?? []),
-      ].sort((one, other) => getPreviousIndex(one) - getPreviousIndex(other) || 0),
-      relatedProducts2: withSelected(product.relatedProducts2, relatedProducts2, product),
+      relatedProducts: [...(product.relatedProducts ?? [])].sort(
+        (one, other) => getPreviousIndex(one) - getPreviousIndex(other) || 0,
+      ),
     },
     otherProductFields: toFields(fields.map(({ field_id, value }) => [field_id, value])),
     isFullyLoaded: true,
