@@ -10,7 +10,6 @@ import { Video, type VideoProps } from '#/platform/video';
 
 import type { RowProps } from '../contentTypes';
 import { useIsRowInView } from './useIsRowInView';
-import { useExclusivePlayback } from './useExclusivePlayback';
 
 export const getVideoUrl = ({ mobileVideoUrl, videoUrl }: PageWidget) => mobileVideoUrl || videoUrl;
 
@@ -25,7 +24,7 @@ interface BannerVideoProps extends Pick<RowProps, 'rowIndex' | 'screenName' | 'i
 
 /**
  * Covers the banner’s image, which stays visible while the video loads, if it fails, and if autoplay
- * is off. Videos in nested rows are muted, so several of them can play at the same time.
+ * is off. Videos in nested rows are always muted.
  */
 export function BannerVideo(props: BannerVideoProps) {
   const { widget, isInnerRow, loop, isMuted, onToggleMute, onLoad, hasLoader } = props;
@@ -33,7 +32,6 @@ export function BannerVideo(props: BannerVideoProps) {
   const [state, setState] = useState<'loading' | 'playing' | 'ended' | 'failed'>('loading');
   const isInView = useIsRowInView(props);
   const canPlay = isInView && (state === 'loading' || state === 'playing');
-  const isActive = useExclusivePlayback(canPlay && !isInnerRow);
 
   if (state === 'failed' || !canAutoplay) return null;
   return (
@@ -44,7 +42,7 @@ export function BannerVideo(props: BannerVideoProps) {
           fit="cover"
           loop={loop}
           muted={isInnerRow || isMuted}
-          paused={!canPlay || !(isInnerRow || isActive)}
+          paused={!canPlay}
           onLoad={(size) => {
             setState('playing');
             onLoad?.(size);

@@ -99,16 +99,6 @@ test('a video starts muted, pauses off screen and falls back to its image if it 
   screen.getByRole('button', { name: 'walk' });
 });
 
-test('of several visible videos, only the one that came into view last plays', () => {
-  show(hero(videoWidget('first')), hero(videoWidget('second')));
-  bringIntoView(0);
-  expect(getPlaying()).toEqual(['first']);
-  bringIntoView(0, 1);
-  expect(getPlaying()).toEqual(['second']);
-  bringIntoView(0);
-  expect(getPlaying()).toEqual(['first']);
-});
-
 test('a banner with buttons can’t be pressed itself', () => {
   const buttons = [{ fields: { buttonText: 'Shop outdoor', buttonUrl: '/outdoor' } }];
   show(hero(imageWidget('Terrace', { targetLink: '/terrace', buttons })));
