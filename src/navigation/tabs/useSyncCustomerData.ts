@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useAppState, useInternetReachable, useAppResumeCount } from '#/core/device';
+import { useInternetReachable, useAppResumeCount } from '#/core/device';
 import { splashFinished } from '#/core/startup';
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
@@ -12,13 +12,12 @@ import { getCustomerProfile } from '#/services/customer';
 import { syncAcrossTabs } from '#/services/syncAcrossTabs';
 import { getWishlist } from '#/services/wishlist';
 
-/** Loads the customer’s data, and reloads it after signing in or out, or when the app resumes. */
+/** Loads the customer’s data, and reloads it after signing in or out, and when the app resumes. */
 export function useSyncCustomerData() {
   const authToken = useAppSelector(({ auth }) => auth.authToken);
   const guestToken = useAppSelector(({ auth }) => auth.guestToken);
   const isOffline = useInternetReachable().isInternetReachable === false;
   const resumeCount = useAppResumeCount();
-  const isAppActive = useAppState().appState === 'active';
 
   useEffect(syncAcrossTabs, []);
 
@@ -34,19 +33,11 @@ export function useSyncCustomerData() {
   }, [authToken, isOffline]);
 
   useEffect(() => {
-    if (isOffline || !authToken) return undefined;
-    const cancels = [getWishlist, getCustomerProfile].map(retryUntilResponse);
+    if (isOffline || !(authToken || guestToken)) return undefined;
+    const requests = authToken ? [viewCart, getWishlist, getCustomerProfile] : [viewCart];
+    const cancels = requests.map(retryUntilResponse);
     return () => cancels.forEach((cancel) => cancel());
-  }, [authToken, isOffline, resumeCount]);
-
-  // The cart may have changed on another device.
-  useEffect(
-    () =>
-      !isOffline && isAppActive && (authToken || guestToken)
-        ? retryUntilResponse(viewCart)
-        : undefined,
-    [authToken, guestToken, isOffline, isAppActive],
-  );
+  }, [authToken, guestToken, isOffline, resumeCount]);
 }
 
 /**
