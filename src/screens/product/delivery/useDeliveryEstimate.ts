@@ -1,5 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { parseDate } from '#/core/format';
+
 import { useQueryKeys } from '#/core/queryKeys';
 import type { Address } from '#/core/records/address';
 import type { ProductDetail } from '#/core/records/catalogue';
@@ -12,8 +12,6 @@ import { isPointInFeatures } from './zones';
 
 type EstimateRequest = Parameters<typeof getProductDeliveryTime>[0];
 
-const DAY = 24 * 60 * 60 * 1000;
-
 /** The delivery estimate for a location, or undefined while it’s unknown. */
 export function useDeliveryEstimate(product: ProductDetail, location: Address) {
   const areas = useDeliveryAreas();
@@ -22,11 +20,6 @@ export function useDeliveryEstimate(product: ProductDetail, location: Address) {
     queryKey: useQueryKeys().deliveryEstimate(request),
     queryFn: request ? () => unwrap(getProductDeliveryTime(request)) : skipToken,
     retry: retryUnlessRejected,
-    // The estimate is only valid for orders placed until `orderWithin`.
-    refetchInterval: ({ state }) => {
-      const remaining = parseDate(state.data?.orderWithin).getTime() - Date.now();
-      return remaining > 0 && remaining < DAY ? remaining : false;
-    },
   });
   return estimate;
 }
