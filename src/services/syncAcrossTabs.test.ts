@@ -1,8 +1,4 @@
-import {
-  GUEST_USER_SHIPPING_ADDRESS,
-  VL_ONLINE_AUTH_TOKEN,
-  VL_ONLINE_GUEST_TOKEN,
-} from '#/core/constants/storageKeys';
+import { VL_ONLINE_AUTH_TOKEN, VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 import { setGuestToken, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
@@ -15,7 +11,6 @@ import { syncAcrossTabs } from './syncAcrossTabs';
 testBackend();
 
 const listeners = new Map<string, () => void>();
-const notifyListener = ({ name }: { name: string }) => listeners.get(name)?.();
 jest.spyOn(otherTabs, 'subscribe').mockImplementation((key, onChange) => {
   listeners.set(key, onChange);
   return () => {};
@@ -30,7 +25,7 @@ const session = () => {
 async function changeInOtherTab(customer: string | undefined, cart: string | undefined) {
   await (customer ? VL_ONLINE_AUTH_TOKEN.set(customer) : VL_ONLINE_AUTH_TOKEN.remove());
   await (cart ? VL_ONLINE_GUEST_TOKEN.set(cart) : VL_ONLINE_GUEST_TOKEN.remove());
-  notifyListener(VL_ONLINE_AUTH_TOKEN);
+  listeners.get(VL_ONLINE_AUTH_TOKEN.name)?.();
   await wait(10);
 }
 
@@ -57,13 +52,6 @@ test('signing in or out applies to all tabs', async () => {
   await changeInOtherTab(undefined, 'new');
   expect(session()).toEqual({ cart: 'new' });
   expect(await VL_ONLINE_GUEST_TOKEN.get()).toBe('new');
-});
-
-test('a guest’s address follows the other tab', async () => {
-  await GUEST_USER_SHIPPING_ADDRESS.set({ address1: 'Corniche 1' });
-  notifyListener(GUEST_USER_SHIPPING_ADDRESS);
-  await wait(10);
-  expect(store.getState().general.currentGuestAddress).toEqual({ address1: 'Corniche 1' });
 });
 
 test('a session that hasn’t changed isn’t reset', async () => {

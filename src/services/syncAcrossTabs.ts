@@ -1,30 +1,20 @@
-import {
-  GUEST_USER_SHIPPING_ADDRESS,
-  VL_ONLINE_AUTH_TOKEN,
-  VL_ONLINE_GUEST_TOKEN,
-} from '#/core/constants/storageKeys';
+import { VL_ONLINE_AUTH_TOKEN, VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setGuestToken, setLogout, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { withoutPersisting } from '#/core/store/effects';
-import { setCurrentGuestAddress } from '#/core/store/general';
 
-/** Keeps the session, the guest cart and the guest’s address in sync between browser tabs. */
+/**
+ * Keeps the session and the guest cart in sync between browser tabs. Otherwise, a tab could show the
+ * data of a customer who has signed out, or replace the guest cart by a new one.
+ */
 export function syncAcrossTabs() {
-  const onAddressChange = () => void syncAddress().catch(logError);
-  const onSessionChange = () => void syncSession().catch(logError);
-  const subscriptions = [
-    GUEST_USER_SHIPPING_ADDRESS.subscribe(onAddressChange),
-    VL_ONLINE_AUTH_TOKEN.subscribe(onSessionChange),
-    VL_ONLINE_GUEST_TOKEN.subscribe(onSessionChange),
-  ];
+  const onChange = () => void syncSession().catch(logError);
+  const subscriptions = [VL_ONLINE_AUTH_TOKEN, VL_ONLINE_GUEST_TOKEN].map((key) =>
+    key.subscribe(onChange),
+  );
   return () => subscriptions.forEach((unsubscribe) => unsubscribe());
-}
-
-async function syncAddress() {
-  const address = (await GUEST_USER_SHIPPING_ADDRESS.get()) ?? {};
-  store.dispatch(setCurrentGuestAddress(address));
 }
 
 async function syncSession() {
