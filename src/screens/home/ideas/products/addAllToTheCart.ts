@@ -1,10 +1,8 @@
-import { getQuantityInCart } from '#/core/cart';
 import { REEL } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import { replaceVariables } from '#/core/format';
 import { successToast } from '#/core/report';
 import { readTexts } from '#/core/settings';
-import { store } from '#/core/store';
 import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
 
 const defaults = {
@@ -16,10 +14,9 @@ const defaults = {
 /** Adds a post’s products. The message has a count, because not all product names are loaded. */
 export async function addAllToTheCart(skus: string[]) {
   const texts = readTexts(SCREEN_NAME_IDEAS, REEL, defaults);
-  const { cartData } = store.getState().cart;
-  // Items that are already in the cart keep their quantity.
-  const items = skus.map((sku) => ({ sku, qty: getQuantityInCart(cartData, sku) || 1 }));
+  const items = skus.map((sku) => ({ sku, qty: 1 }));
   const { failed } = await addAllToCart(items, {
+    quantityMode: 'minimum',
     skipRequiredOptions: true,
     getErrorMessage: ({ added }) =>
       added.length > 0
