@@ -254,7 +254,7 @@ test('a free gift is removed once the cart no longer qualifies for it', async ()
   await guest.put(sofa, 1);
   expect((await guest.put(cactus, 0)).items).toHaveLength(1);
   await guest.put(cactus, 1);
-  expect(await guest.put(sofa, 0)).toBeNull();
+  expect((await guest.put(sofa, 0)).items).toEqual([]);
 });
 
 test('a made-to-measure mattress is priced by its area', async () => {
@@ -410,7 +410,7 @@ test('restoring an unpaid order replaces the customer’s cart only once', async
   await customer.set('setShippingAddress', withAddressIn('Dubai'));
   await customer.payBy('payfort');
   const token = await customer.order();
-  await expect(customer.view()).rejects.toThrow('don’t have a cart');
+  expect((await customer.view()).items).toEqual([]);
   await customer.put(white, 1);
   const restore = () => customer.run(`restoreCart(orderToken: "${token}")`);
   expect((await restore()).totalItems).toBe(5);
@@ -462,20 +462,23 @@ test('an order is rejected until it has all details and can be delivered', async
   const regionalItem = allProducts(backend.shop).find(({ sellerId }) => sellerId === 'NGC')!;
   await guest.put(regionalItem.sku, 1);
   await expect(guest.order()).rejects.toThrow('delivery address');
-  await guest.set('setShippingAddress', withAddressIn('Al Dhafra'));
+  await guest.set('setShippingAddress', withAddressIn('Dubai'));
   await expect(guest.order()).rejects.toThrow('email');
   const setEmail = (address: string) =>
     guest.run(`setEmailToGuestCart(cartToken: "${guest.token()}", email: "${address}")`, 'query');
   await expect(setEmail('')).rejects.toThrow('valid email');
   await setEmail('huda@example.com');
-
+  await expect(guest.order()).rejects.toThrow('choose a payment method');
   await expect(guest.payBy('postpay')).rejects.toThrow('isn’t available');
-  const { orderCantPlaceReason } = await guest.payBy('cashondelivery');
+  await guest.payBy('cashondelivery');
+
+  const { orderCantPlaceReason } = await guest.set(
+    'setShippingAddress',
+    withAddressIn('Al Dhafra'),
+  );
   expect(orderCantPlaceReason).toMatch('doesn’t deliver');
   await expect(guest.order()).rejects.toThrow(orderCantPlaceReason);
   await guest.set('setShippingAddress', withAddressIn('Dubai'));
-  await expect(guest.order()).rejects.toThrow('choose a payment method');
-  await guest.payBy('cashondelivery');
   expect(await guest.order()).toBeTruthy();
-  expect(await guest.view()).toBeNull();
+  await expect(guest.view()).rejects.toThrow(NO_CART);
 });

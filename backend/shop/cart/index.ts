@@ -118,8 +118,6 @@ function createCart(shop: Shop, country: Country, customerId?: string): Cart {
   return cart;
 }
 
-export const deleteCart = (shop: Shop, { _id }: Cart) => void carts(shop).delete(_id);
-
 /** Keeps ordered carts, which the orders refer to. */
 export function deleteCarts(shop: Shop, customerId: string) {
   for (const { _id, isOrdered } of cartsOf(shop, customerId)) {

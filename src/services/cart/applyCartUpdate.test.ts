@@ -228,24 +228,6 @@ test.each<[string, () => unknown, RegExp | undefined]>([
   expect(store.getState().cart.cartData.items ?? []).toEqual([]);
 });
 
-test('a cart ordered on this device isn’t explained, even if the service closes it later', async () => {
-  store.dispatch(setUserToken(signIn(shop)));
-  await add(cushion);
-  await add(sofa);
-  await saveAddressInfoToCart({ shippingAddress: guestAddress });
-  await setPaymentMethodToCart({ paymentMethodCode: 'cashondelivery' });
-  faults.set({ service: 'cart', operation: 'viewCart', kind: 'stale' });
-  await viewCart();
-  expect((await placeOrder()).success).toBe(true);
-  await viewCart();
-  faults.clear();
-  fillCart(shop, { items: { [vase]: 1 } });
-  showToast.mockClear();
-  await viewCart();
-  await wait(0);
-  expect(showToast).not.toHaveBeenCalled();
-});
-
 test('a country with a cart of its own doesn’t look like an order on another device', async () => {
   store.dispatch(setUserToken(signIn(shop)));
   await setQuantity(cushion, 2);
