@@ -343,8 +343,9 @@ test('signing in merges the guest cart only once', async () => {
   await customer.put(cushion, 1);
   const merge = () => customer.run(`mergeCart(cartToken: "${guest.token()}")`);
   expect((await merge()).totalItems).toBe(2);
-  expect((await merge()).totalItems).toBe(2);
+  await expect(merge()).rejects.toThrow(NO_CART);
   await expect(guest.view()).rejects.toThrow(NO_CART);
+  expect((await customer.view()).totalItems).toBe(2);
 });
 
 test('gift card and wallet cover the total in turn, using the balances stored by the server', async () => {
@@ -404,7 +405,7 @@ test('a verified gift card can be applied only once, by the same customer', asyn
   await expect(second!()).rejects.toThrow('PIN');
 });
 
-test('restoring an unpaid order replaces the customer’s cart only once', async () => {
+test('restoring an unpaid order replaces the customer’s cart, unless it was ordered again', async () => {
   const customer = createSession('ae', layla);
   await customer.put(cushion, 5);
   await customer.set('setShippingAddress', withAddressIn('Dubai'));
@@ -418,7 +419,7 @@ test('restoring an unpaid order replaces the customer’s cart only once', async
   expect((await restore()).totalItems).toBe(6);
   await customer.payBy('cashondelivery');
   await customer.order();
-  expect(await restore()).toBeNull();
+  expect((await restore()).items).toEqual([]);
 });
 
 test('a guest’s unpaid order is restored to the customer’s cart after signing in', async () => {
@@ -431,9 +432,8 @@ test('a guest’s unpaid order is restored to the customer’s cart after signin
   const restore = `restoreCart(orderToken: "${await guest.order()}")`;
 
   const customer = createSession('ae', layla);
-  await customer.put(white, 1);
-  expect((await customer.run(restore)).totalItems).toBe(5);
-  expect((await customer.run(restore)).totalItems).toBe(5);
+  for (const _attempt of [1, 2]) expect((await customer.run(restore)).totalItems).toBe(5);
+  expect((await customer.view()).totalItems).toBe(5);
   await expect(guest.run(restore)).rejects.toThrow(NO_CART);
 });
 

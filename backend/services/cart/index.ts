@@ -185,10 +185,8 @@ export const cartService = graphqlService<Types>('cart', {
       ),
     }),
 
-    restoreCart({ orderToken }: { orderToken: string }, context) {
-      const cart = restoreCart(context, orderToken);
-      return cart && toCartRecord(cart, context);
-    },
+    restoreCart: ({ orderToken }: { orderToken: string }, context) =>
+      toCartRecord(restoreCart(context, orderToken), context),
 
     placeGiftCardOrder: ({ input }: Input<'AddGiftCardItem'>, context) => ({
       token: tokenOf(orderGiftCard(context, readGiftCard(input, context))),
