@@ -27,10 +27,6 @@ export function formatMoney(amount: MinorUnits, country: Country): string {
   return `${currencies[country]} ${fromMinorUnits(amount, country).toLocaleString('en', fractionOptions)}`;
 }
 
-/** With a non-breaking space. */
-export const formatMoneyInline = (amount: MinorUnits, country: Country): string =>
-  formatMoney(amount, country).replace(' ', '\u00a0');
-
 const fractionDigitsIn = (country: Country) => Math.log10(minorUnitsPerUnit[country]);
 
 const minorUnitsPerUnit: Record<Country, number> = { ae: 100, bh: 1000, qa: 100, om: 1000 };

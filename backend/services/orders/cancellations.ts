@@ -32,7 +32,7 @@ export const cancellations = {
   'POST /webapi/v1/wms/checkSo': withResultCode((context) => {
     const { referenceNumber, reason, paymentMode } = context.body;
     const resolution = resolutions.find((each) => each === paymentMode);
-    if (!resolution || resolution === 'exchange' || !reason)
+    if (!resolution || !reason)
       throw new ApiError(
         text(
           'Please choose a reason and a refund method',

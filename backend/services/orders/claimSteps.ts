@@ -1,6 +1,6 @@
 import type { RequestContext } from '../../http/requestContext';
 import { addDays } from '../../shop/days';
-import { formatMoneyInline, fromMinorUnits } from '../../shop/money';
+import { formatMoney, fromMinorUnits } from '../../shop/money';
 import { stepsOf } from '../../shop/orders/claims';
 import type { Claim } from '../../shop/orders/claims';
 import type { Order } from '../../shop/orders/order';
@@ -16,7 +16,7 @@ export function toSteps(claim: Claim, { country }: Order, { language }: RequestC
       index < reached.length - 1 ? 'previous' : index < reached.length ? 'current' : 'next',
     created_at: reached[index],
     scheduledOn: key === 'scheduledpickup' ? addDays(reached[0]!, 3) : undefined,
-    remark: key === 'refundcredited' ? formatMoneyInline(total, country) : undefined,
+    remark: key === 'refundcredited' ? formatMoney(total, country) : undefined,
     resolution_type: resolution,
     amount: fromMinorUnits(total, country),
   }));

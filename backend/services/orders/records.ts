@@ -11,7 +11,7 @@ import type { RequestContext } from '../../http/requestContext';
 import { currencies, fromMinorUnits } from '../../shop/money';
 import type { MinorUnits } from '../../shop/money';
 import type { ShipmentWithOrder } from '../../shop/orders';
-import { returnableQtyOf } from '../../shop/orders/afterSales';
+import { canReturn } from '../../shop/orders/afterSales';
 import type { Order, OrderedGiftCard, OrderedLine, OrderedShipment } from '../../shop/orders/order';
 import { reviewStateOf } from '../../shop/orders/reviews';
 import { statusDetailsOf } from '../../shop/orders/shipmentStatus';
@@ -159,7 +159,6 @@ function toOrderLine(
   context: RequestContext,
 ): OrderLine {
   const money = (minorUnits: MinorUnits) => fromMinorUnits(minorUnits, order.country);
-  const returnableQty = returnableQtyOf(context.shop, shipment, line);
   const installation = installationOf(order, line);
   return {
     sku: line.sku,
@@ -167,15 +166,14 @@ function toOrderLine(
     image: context.origin + line.image,
     url_key: line.urlKey,
     qtyOrdered: line.qty,
-    // Apps calculate the returnable quantity from it.
-    qtyReturn: line.qty - returnableQty,
+    qtyReturn: line.returned,
     specialPrice: priceOf(line, order),
     customizationInfo: measuresOf(line.size),
     price: money(line.regularPrice),
     discount: money(line.regularPrice - line.price),
     status: statusOf(shipment, line),
     isReturnable: line.isReturnable,
-    isReturnEligible: returnableQty > 0,
+    isReturnEligible: canReturn(context.shop, shipment, line),
     installationInfo: installation > 0 ? String(installation) : '',
     awbNumber: shipment.deliveredAt ? `AWB${shipment.number}` : null,
     itemMode: '1',

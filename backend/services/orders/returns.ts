@@ -4,9 +4,10 @@ import { text } from '../../data/text';
 import type { RestContext } from '../../http/rest';
 import { currencies, fromMinorUnits } from '../../shop/money';
 import { findOrder } from '../../shop/orders';
-import { canReturn, findReturn, createReturn, returnsOf } from '../../shop/orders/afterSales';
+import { findReturn, createReturn, returnsOf } from '../../shop/orders/afterSales';
 import { resolutions, stepsOf } from '../../shop/orders/claims';
 import type { Return } from '../../shop/orders/claims';
+import type { OrderedLine } from '../../shop/orders/order';
 import { ApiError } from '../../shop/state';
 import { countryOf, requireFound, asString, withResultCode } from '../responses';
 import { photoResponse, isPhoto } from '../photos';
@@ -39,19 +40,12 @@ export const returns = {
           reference === body.order_id && customerId === body.customer_id,
       ),
     );
-    // An order can contain the same SKU twice, once as a free gift.
-    const matchingLines = order.shipments
-      .flatMap((shipment) => shipment.lines.map((line) => ({ shipment, line })))
-      .filter(({ line }) => line.sku === body.item_sku);
-    const { shipment, line } =
-      matchingLines.find((each) => canReturn(shop, each.shipment, each.line)) ??
-      matchingLines[0] ??
-      {};
+    const isRequested = ({ sku }: OrderedLine) => sku === body.item_sku;
+    const shipment = requireFound(order.shipments.find(({ lines }) => lines.some(isRequested)));
     const resolution = resolutions.find((each) => each === body.approved_payment_mode);
-    if (!shipment || !line || !resolution)
-      throw new ApiError(text('This item can’t be returned', 'لا يمكن إرجاع هذا المنتج'));
+    if (!resolution) throw new ApiError('Unknown resolution');
 
-    const { number } = createReturn(shop, { order, shipment }, line, {
+    const { number } = createReturn(shop, { order, shipment }, shipment.lines.find(isRequested)!, {
       qty: Number(body.return_item_qty),
       condition: asString(body.item_condition),
       reason: asString(body.return_reason),

@@ -3,12 +3,7 @@ import type { RestContext } from '../../http/rest';
 import { DAY } from '../../shop/days';
 import { findOwnShipment, ordersOf } from '../../shop/orders';
 import type { Order } from '../../shop/orders/order';
-import {
-  reviewableShipmentsOf,
-  isReviewed,
-  reviewableLinesOf,
-  reviewStateOf,
-} from '../../shop/orders/reviews';
+import { deliveredShipmentsOf, isReviewed, reviewStateOf } from '../../shop/orders/reviews';
 import { ApiError } from '../../shop/state';
 import { countryOf, requireFound, asString, withResultCode } from '../responses';
 
@@ -20,9 +15,7 @@ export const reviews = {
     const ordersList = ordersOf(context, countryOf(context)).filter((order) =>
       body.orderNo
         ? order.reference === body.orderNo
-        : reviewableShipmentsOf(order).some(
-            ({ deliveredAt }) => Date.parse(deliveredAt ?? '') > aMonthAgo,
-          ),
+        : order.shipments.some(({ deliveredAt = '' }) => Date.parse(deliveredAt) > aMonthAgo),
     );
     return { data: { ordersList: ordersList.map((order) => toReviewable(order, context)) } };
   }),
@@ -43,19 +36,21 @@ function toReviewable(order: Order, { shop, origin, language }: RestContext) {
   return {
     OrderNumber: order.reference,
     ...reviewStateOf(shop, order),
-    shipmentList: reviewableShipmentsOf(order).map((shipment) => ({
+    shipmentList: deliveredShipmentsOf(order).map((shipment) => ({
       shipmentNo: shipment.number,
       referenceNo: order.reference,
       createdAt: order.createdAt,
       deliveryDt: shipment.deliveredAt,
       is_delivery_reviewed: Boolean(shipment.isRated),
-      items: reviewableLinesOf(shop, shipment).map((line) => ({
-        sku: line.sku,
-        name: line.name[language],
-        image: origin + line.image,
-        delivery_date: shipment.deliveredAt,
-        is_product_reviewed: isReviewed(shop, order, line),
-      })),
+      items: shipment.lines
+        .filter(({ cancellation }) => !cancellation)
+        .map((line) => ({
+          sku: line.sku,
+          name: line.name[language],
+          image: origin + line.image,
+          delivery_date: shipment.deliveredAt,
+          is_product_reviewed: isReviewed(shop, order, line),
+        })),
     })),
   };
 }

@@ -29,33 +29,10 @@ export const cardRoutes = {
 
   /** The app posts the card form here. The token is returned in the redirect URL. */
   'POST /tokenization': (context: RestContext) => {
-    const { shop, body } = context;
     requireCardFormSignature(context);
-    const redirectUrl = new URL(asString(body.return_url));
-    redirectUrl.search = new URLSearchParams(tokenise(context)).toString();
+    const redirectUrl = new URL(asString(context.body.return_url));
+    redirectUrl.search = new URLSearchParams(tokenizeFormCard(context)).toString();
     return redirectByScript(redirectUrl.href);
-
-    function tokenise({ language }: RestContext): Record<string, string> {
-      try {
-        const token = tokenizeCard(shop, {
-          number: asString(body.card_number),
-          expiry: asString(body.expiry_date),
-          securityCode: asString(body.card_security_code),
-        });
-        const { maskedNumber = '', expiry = '' } = findCardByToken(shop, token) ?? {};
-        return {
-          status: TOKENISED,
-          response_message: 'Success',
-          token_name: token,
-          card_number: maskedNumber,
-          expiry_date: expiry,
-          remember_me: asString(body.remember_me),
-        };
-      } catch (error) {
-        if (!(error instanceof ApiError)) throw error;
-        return { status: INVALID, response_message: error.in(language) };
-      }
-    }
   },
 
   'POST /gateway/v2/payfort/purchase': (context: RestContext) => {
@@ -117,6 +94,28 @@ export const cardRoutes = {
     return { status: 'Pending', _links: { redirect: { href } } };
   },
 };
+
+function tokenizeFormCard({ shop, body, language }: RestContext): Record<string, string> {
+  try {
+    const token = tokenizeCard(shop, {
+      number: asString(body.card_number),
+      expiry: asString(body.expiry_date),
+      securityCode: asString(body.card_security_code),
+    });
+    const { maskedNumber = '', expiry = '' } = findCardByToken(shop, token) ?? {};
+    return {
+      status: TOKENISED,
+      response_message: 'Success',
+      token_name: token,
+      card_number: maskedNumber,
+      expiry_date: expiry,
+      remember_me: asString(body.remember_me),
+    };
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    return { status: INVALID, response_message: error.in(language) };
+  }
+}
 
 /** The signature covers everything but the merchant’s credentials and the card. */
 function requireCardFormSignature({ shop, body }: RestContext) {

@@ -6,7 +6,7 @@ import type { Shop } from '../state';
 import { findOrder } from '.';
 import type { ShipmentWithOrder } from '.';
 import { stepsOf } from './claims';
-import type { Claim, Return } from './claims';
+import type { Claim, Return, ReturnRequest } from './claims';
 import { linesOf } from './order';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import { pastReturns } from './pastReturns';
@@ -69,7 +69,7 @@ export function createReturn(
   shop: Shop,
   { order, shipment }: ShipmentWithOrder,
   line: OrderedLine,
-  request: Omit<Return, 'kind' | 'number' | 'order' | 'shipment' | 'line' | 'refunds' | 'reached'>,
+  request: ReturnRequest,
 ): Return {
   const { qty, resolution } = request;
   if (!Number.isInteger(qty) || qty < 1 || qty > returnableQtyOf(shop, shipment, line)) {

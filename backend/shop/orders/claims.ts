@@ -15,17 +15,20 @@ export interface Claim {
   reached: string[];
 }
 
-export interface Return extends Claim {
-  number: string;
-  order: Order;
-  shipment: OrderedShipment;
-  line: OrderedLine;
+export interface ReturnRequest extends Pick<Claim, 'reason' | 'resolution'> {
   qty: number;
   condition: string;
   comments: string;
   /** The pickup slot, such as "09:00-13:00". */
   time: string;
   photos: File[];
+}
+
+export interface Return extends Claim, ReturnRequest {
+  number: string;
+  order: Order;
+  shipment: OrderedShipment;
+  line: OrderedLine;
 }
 
 interface Step {

@@ -62,7 +62,7 @@ export function orderGiftCard(
         sellerId: product.sellerId,
         sellerName: '',
         status: 'Processing',
-        expectedOn: addDays(new Date(Date.parse(recipient.deliverAt) || shop.now()), 0),
+        expectedOn: addDays(shop.now(), 0),
         lines: [line],
       },
     ],

@@ -47,10 +47,7 @@ export interface Order {
    */
   payment: { code: string; title: Text; transactions: Transaction[] };
   refunds: Refund[];
-  /**
-   * "placed" once it’s paid or confirmed for payment on delivery, "released" if the payment failed
-   * or timed out.
-   */
+  /** "placed" once it’s paid, or due on delivery. "released" orders are cancelled as a whole. */
   state: 'unpaid' | 'placed' | 'released';
   cartId?: string;
 }

@@ -68,21 +68,13 @@ export const statusLabelOf = (language: Language, shipment: OrderedShipment): st
 export const statusDetailsOf = ({ status }: OrderedShipment): StatusDetails =>
   shipmentStatuses[status];
 
-export const isFullyCancelled = ({ lines }: OrderedShipment) =>
-  lines.every(({ cancellation }) => cancellation);
-
 function setStatus(shop: Shop, { order, shipment }: ShipmentWithOrder, status: ShipmentStatus) {
   shipment.status = status;
   shipment.day ??= shipment.expectedOn;
-  if (status === 'Delivered') recordDelivery(shop, shipment);
+  if (status === 'Delivered') {
+    Object.assign(shipment, { deliveredAt: shop.now().toISOString(), day: addDays(shop.now(), 0) });
+  }
   if (!isAwaitingDelivery(order)) earnPoints(shop, order);
-}
-
-function recordDelivery(shop: Shop, shipment: OrderedShipment) {
-  shipment.deliveredAt = shop.now().toISOString();
-  const today = addDays(shop.now(), 0);
-  // Clears the booked time if the shipment arrives on another day.
-  if (shipment.day !== today) Object.assign(shipment, { day: today, time: undefined });
 }
 
 export const isAwaitingDelivery = ({ state, shipments }: Order): boolean =>
@@ -90,7 +82,8 @@ export const isAwaitingDelivery = ({ state, shipments }: Order): boolean =>
 
 export function closeCancelledShipments(shop: Shop, order: Order) {
   for (const shipment of order.shipments) {
-    if (statusDetailsOf(shipment).next && isFullyCancelled(shipment)) {
+    const isCancelled = shipment.lines.every(({ cancellation }) => cancellation);
+    if (isCancelled && statusDetailsOf(shipment).next) {
       setStatus(shop, { order, shipment }, 'Canceled');
     }
   }
