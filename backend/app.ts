@@ -2,7 +2,7 @@ import { createFaults } from './faults';
 import { isHeaderAccepted } from './http/requestHeaders';
 import { services } from './services';
 import { controlService } from './services/control';
-import { createShop } from './shop/state';
+import { runScheduledTasks, createShop } from './shop/state';
 import type { ShopOptions } from './shop/state';
 
 /** All services of the local backend behind one `fetch`, for the HTTP server and for tests. */
@@ -18,6 +18,7 @@ export function createBackend(options?: ShopOptions) {
 
   /** Returns undefined if the path doesn’t belong to a service. */
   async function handle(request: Request): Promise<Response | undefined> {
+    runScheduledTasks(shop);
     const { pathname } = new URL(request.url);
     const unknownHeader = [...request.headers.keys()].find(
       (name) => !isHeaderAccepted(pathname, name),

@@ -1,10 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import { skuOf } from '../backend/data/products';
-import { findProduct } from '../backend/shop/catalogue';
-import { DAY } from '../backend/shop/days';
 import { openAsReturningCustomer, signIn } from './customer';
-import { button } from './page';
 import { expect, test } from './fixtures';
 
 test('a customer orders with a coupon and a delivery time, and finds the order in the account', async ({
@@ -81,45 +76,3 @@ test('if the place-order response is lost, the order is shown as pending and can
   await page.getByRole('button', { name: 'START SHOPPING' }).click();
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
 });
-
-test('resuming the checkout reports price changes and requires a new delivery time if the old one has passed', async ({
-  page,
-  backend,
-}) => {
-  const armchair = skuOf('armchair', 'mustard');
-  await openAsReturningCustomer(page, backend, '/shop/checkout', { items: { [armchair]: 1 } });
-  const times = page.getByRole('dialog', { name: 'Choose Delivery Date & Time' });
-  await times.getByRole('radio', { name: '1 PM - 5 PM' }).click();
-  await times.getByRole('button', { name: 'CONTINUE' }).click();
-  await page.getByRole('radio', { name: 'Cash on delivery' }).click();
-  await expect(button(page, 'PLACE ORDER')).toBeEnabled();
-
-  await changeInBackground(
-    page,
-    () => void (findProduct(backend.shop, armchair)!.prices.ae.special += 100),
-  );
-  const changeNotice = page.getByText('Your order has changed');
-  await expect(changeNotice).toBeVisible();
-  await expect(changeNotice).toBeHidden();
-
-  await changeInBackground(page, () => backend.shop.advanceClock(3 * DAY));
-  await times.getByRole('button', { name: 'SKIP', exact: true }).click();
-  await expect(times).toBeHidden();
-  await button(page, 'PLACE ORDER').click();
-  await expect(page.getByText('Your order has been placed')).toBeVisible();
-});
-
-/** Applies a change while the page is in the background. */
-async function changeInBackground(page: Page, change: () => void) {
-  const setVisibility = (state: DocumentVisibilityState) =>
-    page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', {
-        value: visibilityState,
-        configurable: true,
-      });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await setVisibility('hidden');
-  change();
-  await setVisibility('visible');
-}

@@ -25,22 +25,19 @@ export function useInternetReachable() {
 /** How long prices, stock and orders can be considered fresh. */
 const STALE_AFTER_MS = 10 * 60 * 1000;
 
-/** Calls back when the app resumes after at least `backgroundMs`. Returns a function to unsubscribe. */
-export function onAppResume(callback: () => void, backgroundMs = STALE_AFTER_MS) {
+/** Calls back when the app resumes after ten minutes or more. Returns a function to unsubscribe. */
+export function onAppResume(callback: () => void) {
   let backgroundedAt = Infinity;
   return appState.subscribe(() => {
     const isActive = appState.current() === 'active';
-    if (isActive && Date.now() - backgroundedAt >= backgroundMs) callback();
+    if (isActive && Date.now() - backgroundedAt >= STALE_AFTER_MS) callback();
     backgroundedAt = isActive ? Infinity : Math.min(backgroundedAt, Date.now());
   });
 }
 
-/** Counts the returns to the app after at least `backgroundMs`, as a dependency of effects. */
-export function useAppResumeCount(backgroundMs = STALE_AFTER_MS) {
+/** Counts the returns to the app after ten minutes or more, as a dependency of effects. */
+export function useAppResumeCount() {
   const [count, setCount] = useState(0);
-  useEffect(
-    () => onAppResume(() => setCount((current) => current + 1), backgroundMs),
-    [backgroundMs],
-  );
+  useEffect(() => onAppResume(() => setCount((current) => current + 1)), []);
   return count;
 }

@@ -61,8 +61,8 @@ export type RootStackRoutes = {
   'My Cart': { previous_screen?: string } | undefined;
   BOGO_SCREEN: { bogoSetId: string };
   COMBO_SCREEN: { comboData?: Partial<CartItemGroup> };
-  /** The method of the order placed from this screen, to try again after a failed payment. */
-  Checkout: { lastPaymentMethod?: string } | undefined;
+  /** Tokens of the orders placed from this checkout, and not paid. */
+  Checkout: { previousOrders?: string[] } | undefined;
   ClickAndCollect: undefined;
   CreateSummary: {
     paymentCode: string;

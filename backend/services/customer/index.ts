@@ -82,10 +82,11 @@ export const customerService = graphqlService<Types>(
   { guard: requireRequestToken },
 );
 
-const toWishlistResult = (message: string, context: RequestContext) => ({
-  message,
-  products: wishlistOf(requireCustomer(context), context),
-});
+/** Without any products, there’s no list. */
+function toWishlistResult(message: string, context: RequestContext) {
+  const products = wishlistOf(requireCustomer(context), context);
+  return { message, products: products.length > 0 ? products : null };
+}
 
 /** The navigation trail is sent as JSON and returned unchanged. */
 function readTrail(text?: string | null): unknown {

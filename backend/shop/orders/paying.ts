@@ -1,5 +1,6 @@
 import { balanceOf, addTransaction } from '../balanceAccounts';
 import { sumOf } from '../bill';
+import { cartById, reopenCart } from '../cart';
 import { balanceTypes, findBalanceAccount } from '../cart/balances';
 import { issueGiftCard } from '../cart/giftCards';
 import { findMethod } from '../cart/paymentMethods';
@@ -62,7 +63,7 @@ function sendGiftCards(shop: Shop, order: Order) {
   for (const shipment of order.shipments) advanceShipment(shop, { order, shipment });
 }
 
-/** Cancels the whole order: returns its items to stock, and its payments. */
+/** Cancels the whole order: returns its items to stock, its payments and its cart. */
 export function release(shop: Shop, order: Order) {
   if (order.state === 'released') return;
   creditRefunds(shop, order, { resolution: 'refund', refunds: refundCancelled(order) });
@@ -70,6 +71,8 @@ export function release(shop: Shop, order: Order) {
   for (const { sku, qty, cancellation } of order.giftCards ? [] : linesOf(order)) {
     if (!cancellation) deductStock(shop, sku, order.country, -qty);
   }
+  const cart = cartById(shop, order.cartId);
+  if (cart) reopenCart(cart);
   for (const shipment of order.shipments) shipment.status = 'Canceled';
 }
 

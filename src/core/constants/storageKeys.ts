@@ -69,8 +69,6 @@ export interface PlacedOrder {
   orderToken: string;
   confirmedAt: number;
 }
-/** Tokens of the orders placed from the last checkout. */
-export const CHECKOUT_ORDERS = jsonKey<string[]>('checkoutOrders', 'customer', { secret: true });
 /** A place-order request whose outcome is unknown. */
 export const UNCONFIRMED_ORDER = jsonKey<UnconfirmedOrder>('askedOrder', 'customer');
 export interface UnconfirmedOrder {

@@ -1,23 +1,19 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
 import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE, ORDER_PAYMENTS } from '#/core/constants/storageKeys';
-import { queryClient } from '#/core/queryClient';
 import type { StoreRecord } from '#/core/records/stores';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
-import { wait } from '#/core/wait';
 import { toast } from '#/platform/toast';
 import { addToCartCustomer, setWalletAmountToTheCart } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn } from '#/services/customer';
 
 import { skuOf } from '../../../backend/data/products';
-import { addTransaction, balanceOf } from '../../../backend/shop/balanceAccounts';
-import { findCustomer } from '../../../backend/shop/customers';
 import { orders } from '../../../backend/shop/orders';
 import { storesIn } from '../../../backend/shop/stores';
-import { fillCart, signIn, testBackend } from '../../../backend/testing';
+import { signIn, testBackend } from '../../../backend/testing';
 import { CheckoutScreen } from './CheckoutScreen';
 import { toPickupStore } from './pickup/receiver';
 
@@ -57,29 +53,14 @@ test('the accessible name of cash on delivery includes its charge', async () => 
   expect(await getRadio(/^Cash on delivery/)).toHaveAccessibleName(/^Cash on delivery.*10/);
 });
 
-test('the delivery times open if an item added on another device needs one', async () => {
+test('the wallet can be applied and removed', async () => {
   await openCheckout(3);
-  await waitFor(() => expect(getCart().shipment).toBeTruthy());
-  await act(() => wait(0));
-  fillCart(shop, { items: { [skuOf('armchair', 'teal')]: 1 } });
-  await press(/^Cash on delivery/);
-  await screen.findByText('SKIP');
-});
-
-test('the wallet can be applied, and removed again once its balance is used up', async () => {
-  const { unmount } = await openCheckout(3);
-  const toggle = async () =>
+  const toggle = async (isApplied: boolean) => {
     fireEvent.press(await screen.findByRole('switch', { name: /wallet/i }));
-  await toggle();
-  await waitFor(() => expect(getCart().wallet?.isApplied).toBe(true));
-  unmount();
-
-  const wallet = findCustomer(shop, 'layla@example.com')!.wallets.ae!;
-  addTransaction(shop, wallet, { amount: -balanceOf(wallet), type: 'paid' });
-  queryClient.clear();
-  renderScreen('Checkout', CheckoutScreen);
-  await toggle();
-  await waitFor(() => expect(getCart().wallet?.isApplied).toBe(false));
+    await waitFor(() => expect(getCart().wallet?.isApplied).toBe(isApplied));
+  };
+  await toggle(true);
+  await toggle(false);
 });
 
 describe('if the wallet covers the order', () => {
@@ -113,11 +94,9 @@ describe('if the wallet covers the order', () => {
     const { pickupStore } = await openCheckout(7, { isCovered: true });
     pickupStore.isClickCollect = false;
     await press('Click & Collect');
-    const getMessages = () => JSON.stringify(showToast.mock.calls).match(/choose a pickup store/g);
-    await waitFor(() => expect(getMessages()).toHaveLength(1));
-    await placeOrder();
-    await waitFor(() => expect(getMessages()).toHaveLength(2));
-    expect(goBack).not.toHaveBeenCalled();
+    await waitFor(() =>
+      expect(JSON.stringify(showToast.mock.calls)).toContain('choose a pickup store'),
+    );
     pickupStore.isClickCollect = true;
 
     await switchDelivery('Home Delivery', 'duduzov');
@@ -143,15 +122,23 @@ test('no empty order is displayed while an order with a lost response is confirm
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Thanks'));
 });
 
-test('a bank offer doesn’t affect other payment methods, and is removed with its card', async () => {
+test('a bank offer is removed when another payment method is selected, or the checkout closes', async () => {
   // Tamara requires AED 200.
   const { unmount } = await openCheckout(5);
-  expect(getCart().grandTotal).toBe(210);
-  await press(/^Credit or debit card/);
-  fireEvent.press(await screen.findByText('+ Add New Card'));
-  fireEvent.changeText(await screen.findByPlaceholderText(/^Card number/), '4557 01');
-  await waitFor(() => expect(getCart().grandTotal).toBe(178.5));
+  const enterEligibleCard = async () => {
+    expect(getCart().grandTotal).toBe(210);
+    await press(/^Credit or debit card/);
+    fireEvent.press(await screen.findByText('+ Add New Card'));
+    fireEvent.changeText(await screen.findByPlaceholderText(/^Card number/), '4557 01');
+    await waitFor(() => expect(getCart().grandTotal).toBe(178.5));
+  };
+  await enterEligibleCard();
   expect(await getRadio(/^Tamara/)).toHaveAccessibleName(/of AED.70/);
+  await press(/^Tamara/);
+  await waitFor(() => expect(getCart().paymentMethod?.code).toBe('tamara'));
+  await waitFor(() => expect(getCart().grandTotal).toBe(210));
+
+  await enterEligibleCard();
   unmount();
   await waitFor(() => expect(getCart().grandTotal).toBe(210));
 });

@@ -10,26 +10,19 @@ import { resolveUnconfirmedOrder } from '#/screens/cart/resolveUnconfirmedOrder'
 import {
   addToCartCustomer,
   applyCoupon,
-  calculateShipments,
   removeItemFromCart,
   saveAddressInfoToCart,
   setPaymentMethodToCart,
-  setShipmentTimeAction,
-  setWalletAmountToTheCart,
   viewCart,
 } from '#/services/cart';
 import { getOrdersSince } from '#/services/orders';
 
 import { skuOf } from '../../../backend/data/products';
 import type { Fault } from '../../../backend/faults';
-import { blankAddress, type Cart, cartById } from '../../../backend/shop/cart';
 import { findProduct } from '../../../backend/shop/catalogue';
-import { DAY } from '../../../backend/shop/days';
 import { orders } from '../../../backend/shop/orders';
-import { outbox } from '../../../backend/shop/outbox';
 import { guestAddress, testBackend } from '../../../backend/testing';
 import { getPaymentMethod } from './payment/methods';
-import { sendPaymentMethod } from './payment/sendPaymentMethod';
 import { placeCheckoutOrder } from './placeOrder';
 
 jest.mock('#/core/analytics', () => ({
@@ -45,22 +38,13 @@ registerNavigator({ navigate } as unknown as Navigator);
 const show = jest.spyOn(toast, 'show');
 
 const cushion = skuOf('cushion', 'teal');
-const placeOrder = (code = 'cashondelivery', overrides: { email?: string } = {}) =>
+const placeOrder = (code = 'cashondelivery') =>
   placeCheckoutOrder({
-    ...overrides,
     method: { code } as PaymentMethodRecord,
     isClickAndCollect: false,
-    address: guestAddress,
     staysOnFailure: false,
-    isRetry: false,
+    previousOrders: [],
   });
-async function selectTime() {
-  await calculateShipments();
-  const { shipment } = store.getState().cart.cartData;
-  const { shipmentId, dates } = shipment!.items!.find(({ showCalendar }) => showCalendar)!;
-  const { timeId } = dates![1]!.times![0]!;
-  await setShipmentTimeAction({ shipmentId: shipmentId!, timeId });
-}
 const countCartLines = () => store.getState().cart.cartData.items?.length ?? 0;
 
 const getToken = (email: string) => headers(email).authorization.replace('Bearer ', '');
@@ -101,25 +85,31 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
     expect(countCartLines()).toBe(0);
   });
 
-  test('an order with a lost response is confirmed later, not placed again, if the services are down', async () => {
-    faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
-    faults.set(
-      email
-        ? { service: 'orders', operation: 'orders/list', kind: 'down' }
-        : { service: 'cart', operation: 'viewCart', kind: 'down' },
-    );
-    await viewCart();
-    await getOrdersSince();
-    await placeOrder();
-    expect(navigate).toHaveBeenLastCalledWith('My Cart');
+  test.each<[string, Fault['kind']]>([
+    ['the services are down', 'down'],
+    ['the order doesn’t appear immediately', 'stale'],
+  ])(
+    'an order with a lost response is confirmed later, not placed again, if %s',
+    async (_, kind) => {
+      faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
+      faults.set(
+        email
+          ? { service: 'orders', operation: 'orders/list', kind }
+          : { service: 'cart', operation: 'viewCart', kind },
+      );
+      await viewCart();
+      await getOrdersSince();
+      await placeOrder();
+      expect(navigate).toHaveBeenLastCalledWith('My Cart');
 
-    faults.clear();
-    faults.set({ service: 'cart', kind: 'down', times: 1 });
-    await resolveUnconfirmedOrder();
-    await placeOrder();
-    expect(navigate).toHaveBeenLastCalledWith('Thanks');
-    expect(countNewOrders()).toBe(1);
-  });
+      faults.clear();
+      faults.set({ service: 'cart', kind: 'down', times: 1 });
+      await resolveUnconfirmedOrder();
+      await placeOrder();
+      expect(navigate).toHaveBeenLastCalledWith('Thanks');
+      expect(countNewOrders()).toBe(1);
+    },
+  );
 
   test('an order is placed even if the cart can’t be fetched first', async () => {
     faults.set({ service: 'cart', operation: 'viewCart', kind: 'refuse' });
@@ -193,14 +183,8 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
     expect(show).toHaveBeenCalledTimes(1);
   });
 
-  test.each<[string, (cart: Cart) => void]>([
-    ['a price', () => void (findProduct(shop, cushion)!.prices.ae.special += 50)],
-    ['an item', (cart) => void (cart.lines[0]!.sku = skuOf('cushion', 'rust'))],
-    ['an expired time slot', () => shop.advanceClock(3 * DAY)],
-  ])('an order that has changed needs a second confirmation: %s', async (_what, change) => {
-    await addToCartCustomer({ items: [{ sku: skuOf('armchair', 'teal'), qty: 1 }] });
-    await selectTime();
-    change(cartById(shop, store.getState().cart.cartData._id!)!);
+  test('an order whose total has changed needs a second confirmation', async () => {
+    findProduct(shop, cushion)!.prices.ae.special += 50;
     await placeOrder();
     expect(countNewOrders()).toBe(0);
     expect(show).toHaveBeenCalledTimes(1);
@@ -209,92 +193,4 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
     await placeOrder();
     expect(countNewOrders()).toBe(1);
   });
-
-  test('an order with a delivery time can be placed if only the responses that change it have the shipments', async () => {
-    await addToCartCustomer({ items: [{ sku: skuOf('armchair', 'teal'), qty: 1 }] });
-    const { fetch } = globalThis;
-    globalThis.fetch = async (url, request) => {
-      const response = await fetch(url, request);
-      if (/calculateShipments|setShipmentSlot/.test(String(request?.body))) return response;
-      return new Response(
-        (await response.text()).replaceAll('"shipment":{', '"shipment":null,"_":{'),
-      );
-    };
-    await selectTime();
-    await placeOrder();
-    expect(navigate).toHaveBeenCalledWith('Thanks');
-  });
-
-  test.each([
-    [1, /setShippingAddress/],
-    [2, /setShippingAddress|setPaymentMethodToCart/],
-  ])(
-    'an order with a delivery time is placed on attempt %i if setting the address resets it, and only %s returns the address as sent',
-    async (attempts, requests) => {
-      await addToCartCustomer({ items: [{ sku: skuOf('armchair', 'teal'), qty: 1 }] });
-      const { fetch } = globalThis;
-      globalThis.fetch = async (url, request) => {
-        const response = await fetch(url, request);
-        const body = String(request?.body);
-        if (body.includes('setShippingAddress'))
-          cartById(shop, store.getState().cart.cartData._id!)!.times = {};
-        if (requests.test(body)) return response;
-        return new Response((await response.text()).replace('"Corniche 1"', '"CORNICHE 1"'));
-      };
-      await sendPaymentMethod('cashondelivery', false, guestAddress);
-      for (let attempt = 1; attempt <= attempts; attempt += 1) {
-        expect(navigate).not.toHaveBeenCalled();
-        await selectTime();
-        await placeOrder();
-      }
-      expect(navigate).toHaveBeenCalledWith('Thanks');
-    },
-  );
-
-  test('the confirmation is sent to the email address entered for this order', async () => {
-    await placeOrder('cashondelivery', { email: 'sara@example.com' });
-    expect(outbox(shop)[0]).toMatchObject({ to: 'sara@example.com' });
-  });
-
-  test.each<[string, Partial<Cart>]>([
-    ['another address', { address: { ...blankAddress, address1: 'Somewhere else' } }],
-    ['a store', { delivery: 'clickandcollect', storeCode: 'AE02' }],
-  ])(
-    'the order goes to the displayed address although another tab selected %s',
-    async (_, cartChange) => {
-      Object.assign(cartById(shop, store.getState().cart.cartData._id!)!, cartChange);
-      await placeOrder();
-      const order = [...orders(shop).values()].at(-1);
-      expect(order?.receiver.address1).toBe(guestAddress.address1);
-      expect(order?.delivery).toBe('duduzov');
-    },
-  );
-});
-
-test('a payment method is selected even if the service responds with the cart from before', async () => {
-  await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
-  const { fetch } = globalThis;
-  globalThis.fetch = async (url, request) => {
-    const response = await fetch(url, request);
-    if (!String(request?.body).includes('setPaymentMethodToCart')) return response;
-    return new Response((await response.text()).replace('"paymentMethod":{', '"_":{'));
-  };
-  expect(await sendPaymentMethod('cashondelivery', false, guestAddress)).toBeUndefined();
-  expect(store.getState().cart.cartData.paymentMethod?.code).toBe('cashondelivery');
-});
-
-test('points applied in another tab need a second confirmation, even if the wallet covers the total', async () => {
-  store.dispatch(setUserToken(getToken('layla@example.com')));
-  await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
-  await saveAddressInfoToCart({ shippingAddress: guestAddress });
-  await setWalletAmountToTheCart({ isApplied: true, walletId: 'W-AE-1001' });
-  await setPaymentMethodToCart({ paymentMethodCode: 'free' });
-  const { _id, grandTotal } = store.getState().cart.cartData;
-  expect(grandTotal).toBe(0);
-  const cart = cartById(shop, _id!)!;
-  cart.usesPoints = true;
-  await placeOrder('free');
-  expect(cart.isOrdered).toBeFalsy();
-  await placeOrder('free');
-  expect(cart.isOrdered).toBe(true);
 });

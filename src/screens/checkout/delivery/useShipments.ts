@@ -1,49 +1,33 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { errorToast } from '#/core/report';
-import { store, useAppSelector } from '#/core/store';
+import { store } from '#/core/store';
 import { calculateShipments, setShipmentTimeAction } from '#/services/cart';
 
 import type { Checkout } from '../useCheckout';
-import { type CartShipment, needsTimeSlot } from './slots';
+import { needsTimeSlot } from './slots';
 
-/**
- * Recalculates the shipments when the cart or its destination changes, and controls the slot sheet.
- * The cart only receives `address` together with a payment method.
- */
-export function useShipments({ destination: { address }, slotsPromptedFor }: Checkout) {
-  const cart = useAppSelector((state) => state.cart.cartData);
-  const addressLine = cart.shippingAddress?.address2 || address?.address2 || '';
+/** Recalculates the shipments when the cart or its destination changes, and controls the slot sheet. */
+export function useShipments({ cart, destination: { address } }: Checkout) {
   const destination = [cart._id, cart.shippingAddress?.address2, cart.deliveryMethod?.code].join();
+  const addressLine = address?.address2 ?? '';
   const [calculatedFor, setCalculatedFor] = useState<string>();
   const [isOpen, setOpen] = useState(false);
+  /** The address for which the sheet was closed without selecting all times. */
+  const skippedFor = useRef<string>(undefined);
   /** Tapped days by shipment. They’re saved once a time slot is selected. */
   const [tappedDays, setTappedDays] = useState<Record<string, string>>({});
   const [pendingTime, setPendingTime] = useState<string>();
 
+  const handleCalculated = useEffectEvent(() => {
+    setCalculatedFor(destination);
+    if (skippedFor.current !== addressLine) openIfNeeded();
+  });
   useEffect(() => {
     let isActive = true;
-    void calculateShipments().then(() => {
-      if (!isActive) return;
-      setCalculatedFor(destination);
-      if (slotsPromptedFor.current !== addressLine) openIfNeeded();
-      slotsPromptedFor.current = needsSlots() ? addressLine : undefined;
-    });
-    return () => {
-      isActive = false;
-    };
-  }, [destination, addressLine, slotsPromptedFor]);
-
-  const shipments = cart.shipment?.items ?? [];
-  const bookedIds = shipments.filter(({ selected }) => selected?.timeId).map(getId);
-  const [previousIds, setPreviousIds] = useState(bookedIds);
-  if (bookedIds.join() !== previousIds.join()) {
-    setPreviousIds(bookedIds);
-    const hasExpired = shipments
-      .filter(needsTimeSlot)
-      .some((each) => previousIds.includes(getId(each)));
-    if (hasExpired) setOpen(true);
-  }
+    void calculateShipments().then(() => isActive && handleCalculated());
+    return () => void (isActive = false);
+  }, [destination]);
 
   function openIfNeeded() {
     if (needsSlots()) setOpen(true);
@@ -64,12 +48,13 @@ export function useShipments({ destination: { address }, slotsPromptedFor }: Che
   }
 
   return {
-    shipments,
+    shipments: cart.shipment?.items ?? [],
     isCalculating: calculatedFor !== destination,
     isOpen,
     open: () => setOpen(true),
     close() {
       setOpen(false);
+      if (needsSlots()) skippedFor.current = addressLine;
       setTappedDays({});
     },
     tappedDays,
@@ -83,7 +68,5 @@ export function useShipments({ destination: { address }, slotsPromptedFor }: Che
 /** True if a shipment still needs a time slot. */
 const needsSlots = () =>
   store.getState().cart.cartData.shipment?.items?.some(needsTimeSlot) ?? false;
-
-const getId = ({ shipmentId }: CartShipment) => shipmentId ?? '';
 
 export type Shipments = ReturnType<typeof useShipments>;

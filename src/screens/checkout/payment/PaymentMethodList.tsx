@@ -1,16 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  palette,
-  Seperator,
-  RemoteIcon,
-  Touchable,
-  useLanguage,
-  useScrollToField,
-  VelmoraText,
-} from '#/components';
+import { palette, Seperator, RemoteIcon, Touchable, useLanguage, VelmoraText } from '#/components';
+import { PAYMENT_TYPE_FREE } from '#/core/constants/payments';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { Image } from '#/platform/image';
 
@@ -24,15 +15,12 @@ import { RadioIcon } from './RadioIcon';
 /** The available payment methods. Hidden if there’s nothing left to pay. */
 export function PaymentMethodList({ payment, order }: Checkout) {
   const texts = useCheckoutTexts();
-  const { methods, isFree, selectedMethod, selectMethod } = payment;
-  const { isRetry, canPlaceOrder, isPlacing, placeOrder, registerForm } = order;
+  const { methods, selectedMethod, selectMethod } = payment;
+  const { canPlaceOrder, isPlacing, placeOrder, registerForm } = order;
   const panelProps = { canPlaceOrder, isPlacing, placeOrder, registerForm };
-  const isVisible = !isFree && methods.length > 0;
-  const rows = useScrollOnRetry(isRetry, isVisible);
-  if (!isVisible) return null;
+  if (methods.length === 0 || selectedMethod?.code === PAYMENT_TYPE_FREE) return null;
   return (
     <View
-      ref={rows}
       accessibilityRole="radiogroup"
       accessibilityLabel={texts.noPaymentMethodSelect}
       style={styles.block}
@@ -54,24 +42,6 @@ export function PaymentMethodList({ payment, order }: Checkout) {
       <AcceptedCards methods={methods} />
     </View>
   );
-}
-
-/** Scrolls to the payment methods after a failed payment. */
-function useScrollOnRetry(isRetry: boolean, isVisible: boolean) {
-  const isFocused = useIsFocused();
-  const rows = useRef<View>(null);
-  const shouldScroll = useRef(isRetry);
-  const scrollToField = useScrollToField();
-  // The cart may be restored while the payment page is still open.
-  const canScroll = isFocused && isVisible;
-  const scrollOnce = useEffectEvent(() => {
-    if (shouldScroll.current) scrollToField(rows.current);
-    shouldScroll.current = false;
-  });
-  useEffect(() => {
-    if (canScroll) scrollOnce();
-  }, [canScroll]);
-  return rows;
 }
 
 interface RowProps {

@@ -1,21 +1,12 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  LoadingOverlay,
-  palette,
-  Seperator,
-  TextLink,
-  Toggle,
-  useLanguage,
-  VelmoraText,
-} from '#/components';
+import { LoadingOverlay, palette, Seperator, Toggle, VelmoraText } from '#/components';
 import { PLACE_ORDER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { findAnyMobile, formatMoney, replaceVariables } from '#/core/format';
 import { useQueryKeys } from '#/core/queryKeys';
 import { errorToast } from '#/core/report';
-import { openSheet } from '#/core/sheets';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
@@ -33,16 +24,10 @@ const defaults = {
     'No additional payment is required as your wallet credit covers the full balance of this order.',
 };
 
-const addMobileLabel = {
-  en: 'Add your mobile number to use your wallet balance',
-  ar: 'أضف رقم جوالك لاستخدام رصيد محفظتك',
-};
-
 /** Pays with store credit. */
 export function VelmoraWallet({ cart, payment, amounts }: Checkout) {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults, 'mobileAppSpecific');
   const { enableVelmoraWallet } = useCheckoutConfig();
-  const language = useLanguage();
   const { userProfile, country } = useAppSelector((state) => state.auth);
   const mobileNumber = findAnyMobile(userProfile, country);
   const { data: wallet } = useQuery({
@@ -53,26 +38,12 @@ export function VelmoraWallet({ cart, payment, amounts }: Checkout) {
 
   const isApplied = cart.wallet?.isApplied === true;
   const [isUpdating, toggleWallet] = useAsyncAction(async () => {
-    const { success, error } = await setWalletAmountToTheCart({
-      isApplied: !isApplied,
-      walletId: wallet?.walletId ?? cart.wallet?.walletId ?? '',
-    });
-    if (success) payment.clear();
-    else errorToast(error.message);
+    const walletId = wallet?.walletId ?? '';
+    const { success, error } = await setWalletAmountToTheCart({ isApplied: !isApplied, walletId });
+    if (!success) errorToast(error.message);
   });
-  if (!enableVelmoraWallet || !userProfile) return null;
-  if (!mobileNumber) {
-    return (
-      <View style={styles.block}>
-        <TextLink label={addMobileLabel[language]} onPress={() => openSheet('updateMobile')} />
-        <Seperator />
-      </View>
-    );
-  }
-  // The cart may only have the balance once the wallet is applied.
-  const balance = wallet?.balance ?? cart.wallet?.currentBalance;
-  if (!isApplied && !(Number(balance) > 0)) return null;
-  const currency = wallet?.currency ?? cart.countryInfo?.currency;
+  if (!enableVelmoraWallet || !wallet || wallet.balance <= 0) return null;
+  const { balance, currency } = wallet;
   return (
     <View style={styles.block}>
       <View style={styles.row}>

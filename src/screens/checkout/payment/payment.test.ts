@@ -51,9 +51,8 @@ const placeOrder = (code: string, getCard?: GetCard) =>
     {
       method: { code } as PaymentMethodRecord,
       isClickAndCollect: false,
-      address: guestAddress,
       staysOnFailure: false,
-      isRetry: false,
+      previousOrders: [],
     },
     getCard,
   );

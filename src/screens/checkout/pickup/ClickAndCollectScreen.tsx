@@ -125,20 +125,17 @@ function StoreList({ stores, selected, onSelect, onRetry }: StoreListProps) {
   const language = useLanguage();
   const { selectStoreLabel } = usePickupTexts();
   if (onRetry) return <LoadFailure onRetry={onRetry} />;
-  const isSelected = ({ storeCode }: StoreRecord) => storeCode === selected?.storeCode;
-  // Keep the selected store visible, even if a reloaded list no longer contains it.
-  const visibleStores = selected && !stores.some(isSelected) ? [...stores, selected] : stores;
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={selectStoreLabel} style={styles.list}>
-      {visibleStores.map((store) => (
+      {stores.map((store) => (
         <RadioRow
           key={store.storeCode}
           label={store.storeName?.[language] ?? ''}
-          isSelected={isSelected(store)}
+          isSelected={store.storeCode === selected?.storeCode}
           onPress={() => onSelect(store)}
         />
       ))}
-      {visibleStores.length === 0 && (
+      {stores.length === 0 && (
         <VelmoraText variant="T14" center>
           {noStoresTexts[language]}
         </VelmoraText>

@@ -31,14 +31,11 @@ export function usePickup(): { pickup?: ClickAndCollectReceiver; isLoading: bool
   // Another screen may change the store.
   if (!isFocused && !isLoading) setLoading(true);
   useEffect(() => {
-    if (!isFocused) return undefined;
-    const read = () =>
-      void readReceiver().then((saved) => {
-        setPickup(saved ?? undefined);
-        setLoading(false);
-      });
-    read();
-    return CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.subscribe(read);
+    if (!isFocused) return;
+    void readReceiver().then((saved) => {
+      setPickup(saved ?? undefined);
+      setLoading(false);
+    });
   }, [isFocused, isGuest]);
   if (!pickup || !isComplete(pickup, isGuest)) return { isLoading };
   const localizedStore = { ...pickup.store, ...pickup.store.words?.[language] };

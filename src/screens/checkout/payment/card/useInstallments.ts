@@ -7,7 +7,7 @@ import { getCardBin, useInstallmentIssuer } from '#/screens/account/cards/savedC
 import { getCountryGatewaySettings } from '#/services/payments/gateway';
 import { loadInstallments } from '#/services/payments/installments';
 
-import { showOrderChangedToast } from '../../compareOrders';
+import { showOrderChangedToast } from '../../orderChanged';
 import type { SelectedPlan } from '../pay';
 
 interface Selection {
