@@ -1,5 +1,4 @@
 import { createFaults } from './faults';
-import { isHeaderAccepted } from './http/requestHeaders';
 import { services } from './services';
 import { controlService } from './services/control';
 import { runScheduledTasks, createShop } from './shop/state';
@@ -20,11 +19,6 @@ export function createBackend(options?: ShopOptions) {
   async function handle(request: Request): Promise<Response | undefined> {
     runScheduledTasks(shop);
     const { pathname } = new URL(request.url);
-    const unknownHeader = [...request.headers.keys()].find(
-      (name) => !isHeaderAccepted(pathname, name),
-    );
-    if (unknownHeader)
-      return new Response(`The header ${unknownHeader} isn’t accepted`, { status: 400 });
     const service = allServices.find(({ path }) => `${pathname}/`.startsWith(`${path}/`));
     // A copy, so that requests still in flight after a reset don’t change the new shop.
     const currentShop = { ...shop };

@@ -2,7 +2,7 @@ import { encrypt } from '#/core/cipher';
 
 import settings from '../settings.json';
 import { createBackend } from './app';
-import { isHeaderAccepted } from './http/requestHeaders';
+import { getAllowedHeaders } from './http/requestHeaders';
 import { blankAddress, findCart, findOrCreateCart } from './shop/cart';
 import type { Cart, CustomerContext } from './shop/cart';
 import { placeOrder } from './shop/cart/checkout';
@@ -86,8 +86,17 @@ export async function submitPaymentPage(url: string, form: string): Promise<Resp
   });
 }
 
-const selectAccepted = (path: string, headers: Record<string, string>) =>
-  Object.fromEntries(Object.entries(headers).filter(([name]) => isHeaderAccepted(path, name)));
+/** Headers that browsers send without a preflight request. */
+const simpleHeaders = ['accept', 'accept-language', 'cookie'];
+
+function findForbiddenHeaders({ url, headers }: Request): string[] {
+  const { pathname } = new URL(url);
+  const allowed = getAllowedHeaders(pathname);
+  if (!allowed) return [];
+  return [...headers.keys()]
+    .filter((name) => ![...simpleHeaders, ...allowed].includes(name))
+    .map((name) => `${name} in requests to ${pathname}`);
+}
 
 /**
  * Routes the requests of a test file to its own local backend. Resets the backend and the app’s state
@@ -97,12 +106,16 @@ export function testBackend() {
   const backend = createBackend();
   const { fetch } = globalThis;
   const pendingRequests = new Set<Promise<Response>>();
+  /** Sent by the app, although the service doesn’t allow them. */
+  const forbiddenHeaders: string[] = [];
   const isAppTested = expect.getState().testPath?.includes('/src/');
 
   beforeEach(async () => {
     backend.reset();
     globalThis.fetch = (...args) => {
-      const response = backend.fetch(...args).finally(() => pendingRequests.delete(response));
+      const request = new Request(...args);
+      forbiddenHeaders.push(...findForbiddenHeaders(request));
+      const response = backend.fetch(request).finally(() => pendingRequests.delete(response));
       pendingRequests.add(response);
       return response;
     };
@@ -115,6 +128,7 @@ export function testBackend() {
       await Promise.allSettled(pendingRequests);
       await new Promise(nextTick);
     }
+    expect(forbiddenHeaders.splice(0)).toEqual([]);
   });
   afterAll(() => {
     globalThis.fetch = fetch;
@@ -122,10 +136,7 @@ export function testBackend() {
 
   return {
     ...backend,
-    /**
-     * The headers that the app sends for a signed-in customer, or for a guest. `requestGraphql` and
-     * `requestRest` omit those that a service doesn’t accept.
-     */
+    /** The headers that the app sends for a signed-in customer, or for a guest. */
     headers(email?: string, country = 'ae') {
       const claims = JSON.stringify({ verified: true, date: Date.now() });
       const customer = email && findCustomer(backend.shop, email);
@@ -146,7 +157,7 @@ export function testBackend() {
       const path = `/${service}/graphql`;
       const response = await backend.fetch(ORIGIN + path, {
         method: 'POST',
-        headers: { 'content-type': 'application/json', ...selectAccepted(path, headers) },
+        headers: { 'content-type': 'application/json', ...headers },
         body: JSON.stringify({ query, variables }),
       });
       const { data, errors } = await response.json();
@@ -157,7 +168,7 @@ export function testBackend() {
     async requestRest(path: string, body?: object, headers: Record<string, string> = {}) {
       const response = await backend.fetch(ORIGIN + path, {
         method: body ? 'POST' : 'GET',
-        headers: { 'content-type': 'application/json', ...selectAccepted(path, headers) },
+        headers: { 'content-type': 'application/json', ...headers },
         body: body && JSON.stringify(body),
       });
       const text = await response.text();

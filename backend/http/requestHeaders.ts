@@ -39,20 +39,8 @@ const acceptedHeaders: [path: string, headers: string[]][] = [
   ['/maps', []],
 ];
 
-/** Headers that browsers, phones and proxies add, and those that describe the body. */
-const standardHeaders =
-  /^((accept|access-control|cache|content|if|sec|x-forwarded)-.*|accept|connection|cookie|dnt|forwarded|host|keep-alive|origin|pragma|priority|range|referer|te|upgrade-insecure-requests|user-agent|via)$/;
-
-const findAcceptedHeaders = (path: string) =>
-  acceptedHeaders.find(([start]) => path.startsWith(start))?.[1];
-
 /** For preflight requests. Undefined if the service accepts all headers. */
-export const getAllowedHeaders = (path: string) => {
-  const headers = findAcceptedHeaders(path);
+export function getAllowedHeaders(path: string) {
+  const headers = acceptedHeaders.find(([start]) => path.startsWith(start))?.[1];
   return headers && ['content-type', ...headers];
-};
-
-export function isHeaderAccepted(path: string, header: string): boolean {
-  const name = header.toLowerCase();
-  return standardHeaders.test(name) || (findAcceptedHeaders(path)?.includes(name) ?? true);
 }
