@@ -10,6 +10,7 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest.unit.ts'],
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [first.replace('(?!', `(?!${esModules}`), ...others],
+  workerIdleMemoryLimit: '500MB',
   // The first run has no transform cache.
   testTimeout: 30_000,
   testMatch: ['<rootDir>/{src,backend}/**/*.test.{ts,tsx}'],

@@ -1,6 +1,11 @@
 const { join } = require('node:path');
 
-const { testTimeout: _, setupFilesAfterEnv: _unit, ...shared } = require('../jest.config.js');
+const {
+  testTimeout: _,
+  setupFilesAfterEnv: _unit,
+  workerIdleMemoryLimit,
+  ...shared
+} = require('../jest.config.js');
 
 const rootDir = join(__dirname, '..');
 
@@ -16,6 +21,7 @@ module.exports = {
   rootDir,
   // Each worker loads the whole app.
   maxWorkers: '50%',
+  workerIdleMemoryLimit,
   projects: [createProject('ios'), createProject('android')],
   // Without a transform cache, the first run compiles the whole app.
   testTimeout: 300_000,
