@@ -1,7 +1,7 @@
 import { createFaults } from './faults';
 import { services } from './services';
 import { controlService } from './services/control';
-import { runScheduledTasks, createShop } from './shop/state';
+import { createShop } from './shop/state';
 import type { ShopOptions } from './shop/state';
 
 /** All services of the local backend behind one `fetch`, for the HTTP server and for tests. */
@@ -17,7 +17,6 @@ export function createBackend(options?: ShopOptions) {
 
   /** Returns undefined if the path doesn’t belong to a service. */
   async function handle(request: Request): Promise<Response | undefined> {
-    runScheduledTasks(shop);
     const { pathname } = new URL(request.url);
     const service = allServices.find(({ path }) => `${pathname}/`.startsWith(`${path}/`));
     // A copy, so that requests still in flight after a reset don’t change the new shop.

@@ -3,7 +3,7 @@ import { parse } from 'graphql';
 import type { Service } from './http/service';
 import { ApiError } from './shop/state';
 
-const kinds = ['down', 'slow', 'refuse', 'empty', 'nonsense', 'lost', 'stale'] as const;
+const kinds = ['down', 'slow', 'refuse', 'empty', 'nonsense', 'lost'] as const;
 
 /** A simulated failure of a service. */
 export type Fault = {
@@ -11,7 +11,7 @@ export type Fault = {
   service: string;
   /** A GraphQL operation or root field, or the end of a path. Defaults to all requests. */
   operation?: string;
-  /** "lost" processes the request but drops the response. "stale" repeats its first response. */
+  /** "lost" processes the request but drops the response. */
   kind: (typeof kinds)[number];
   /** Number of requests that fail. Defaults to all until cleared. */
   times?: number;
@@ -21,7 +21,7 @@ export type Fault = {
 };
 
 export function createFaults(serviceNames: string[]) {
-  let faults: (Fault & { firstResponse?: Promise<Response> })[] = [];
+  let faults: Fault[] = [];
   const pending: (() => void)[] = [];
 
   const delay = (milliseconds: number) =>
@@ -75,7 +75,6 @@ export function createFaults(serviceNames: string[]) {
         await delay(delayMs ?? 5000);
         return respond();
       }
-      if (kind === 'stale') return (await (fault.firstResponse ??= respond())).clone();
       if (kind === 'lost') {
         await respond();
         return new Response('Gateway timeout', { status: 504 });

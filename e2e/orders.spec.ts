@@ -16,7 +16,7 @@ test('the order details have the address, shipments and summary, also after a re
 });
 
 test('a link to an order requires sign-in, which also works with Google', async ({ page }) => {
-  await page.goto('/ae/en/orders/AE100002');
+  await page.goto('/ae/en/orders/AE100005');
   await page.getByRole('button', { name: 'Sign in', exact: true }).click();
   const openProvider = async () => {
     const popup = page.waitForEvent('popup');

@@ -56,8 +56,8 @@ test('a delivery rated in the order history isn’t offered for review again', a
   backend,
 }) => {
   await openAsReturningCustomer(page, backend, '/shop/orders');
-  const order = page.getByText('#AE100002');
-  await scrollTo(page, page.getByText('#AE100001'));
+  const order = page.getByText('#AE100005');
+  await scrollTo(page, page.getByText('#AE100004'));
   const reviews = button(page, /^Review delivery/);
   const initialCount = await reviews.count();
   await reviews.nth(initialCount - 2).click();

@@ -5,25 +5,17 @@ import { ApiError } from '../shop/state';
 
 type Route = (context: RestContext) => object | Promise<object>;
 
-/**
- * The order services return errors with status 200 and a `code` in the body. An empty list is an
- * error, too.
- */
+/** The order services return errors with status 200 and a `code` in the body. */
 export const withResultCode =
   (route: Route) =>
   async (context: RestContext): Promise<object> => {
     try {
-      const response = await route(context);
-      if (hasEmptyList(response)) throw new ApiError(text('No records found', 'لا توجد سجلات'));
-      return { code: 100, ...response };
+      return { code: 100, ...(await route(context)) };
     } catch (error) {
       if (!(error instanceof ApiError) || error.status !== 400) throw error;
       return { code: 400, message: error.in(context.language) };
     }
   };
-
-const hasEmptyList = ({ data }: { data?: unknown }) =>
-  [data, ...Object.values(Object(data))].some((list) => Array.isArray(list) && list.length === 0);
 
 /** Returns an empty string for anything but strings and numbers. */
 export const asString = (value: unknown): string =>

@@ -2,18 +2,20 @@ import { text } from '../data/text';
 import { restService } from '../http/rest';
 import type { RestContext } from '../http/rest';
 import { balanceOf } from '../shop/balanceAccounts';
-import type { BalanceAccount, Transaction } from '../shop/balanceAccounts';
+import type { Transaction } from '../shop/balanceAccounts';
 import { normalizeMobile, requireCustomer } from '../shop/customers';
+import { findOrCreateWallet } from '../shop/customers/wallets';
 import { currencies, fromMinorUnits } from '../shop/money';
 import { heldTransactionsOf, pendingRefunds } from '../shop/orders/pendingTransactions';
 import { ApiError } from '../shop/state';
-import type { Country, Language, Text } from '../shop/types';
+import type { Country, Customer, Language, Text } from '../shop/types';
 import { countryOf, asString } from './responses';
 
 /** Store credit. Customers can only query their own mobile number. */
 export const walletService = restService('wallet', '/wallet', {
   'POST /rest/v1/wallet/balance': (context) => {
-    const { country, wallet } = requireOwnWallet(context);
+    const { customer, country } = requireOwner(context);
+    const wallet = findOrCreateWallet(customer, country);
     return {
       data: {
         walletId: wallet.number,
@@ -24,48 +26,41 @@ export const walletService = restService('wallet', '/wallet', {
   },
 
   'POST /rest/v1/wallet/view': (context) => {
-    const { country, wallet, heldTransactions, pendingRefunds } = requireOwnWallet(context);
-    const credits = wallet.transactions.filter(({ amount }) => amount > 0);
-    const debits = wallet.transactions.filter(
-      (transaction) => transaction.amount < 0 && !heldTransactions.includes(transaction),
-    );
-    const total = (transactions: Transaction[]) =>
-      fromMinorUnits(Math.abs(balanceOf({ transactions })), country);
+    const { customer, country } = requireOwner(context);
+    const entries = entriesOf(context, customer, country);
+    const total = (isIncluded: (entry: Entry) => boolean) =>
+      fromMinorUnits(Math.abs(balanceOf({ transactions: entries.filter(isIncluded) })), country);
     return {
       data: {
         currency: currencies[country],
         balance: {
-          redeemableAmount: fromMinorUnits(balanceOf(wallet), country),
-          creditTotal: total(credits),
-          creditPending: total(pendingRefunds),
-          debitTotal: total(debits),
-          debitHold: total(heldTransactions),
+          redeemableAmount: total(({ status }) => status !== 'pending'),
+          creditTotal: total(({ status, amount }) => status === 'approved' && amount > 0),
+          creditPending: total(({ status }) => status === 'pending'),
+          debitTotal: total(({ status, amount }) => status === 'approved' && amount < 0),
+          debitHold: total(({ status }) => status === 'hold'),
         },
       },
     };
   },
 
   'POST /rest/v1/transaction/list-by-mobile': (context) => {
-    const { country, wallet, heldTransactions, pendingRefunds } = requireOwnWallet(context);
-    const { page, pageSize, status } = context.body;
-    const history = historyOf(wallet, heldTransactions);
-    const entries =
-      status === 'pending'
-        ? [
-            ...pendingRefunds.map(toPendingEntry),
-            ...history.filter((entry) => entry.status === 'hold'),
-          ]
-        : history;
-    const size = Number(pageSize) || 10;
-    const currentPage = Number(page) || 0;
+    const { customer, country } = requireOwner(context);
+    const hiddenStatus = context.body.status === 'pending' ? 'approved' : 'pending';
+    const entries = entriesOf(context, customer, country).filter(
+      ({ status }) => status !== hiddenStatus,
+    );
+    const pageSize = Number(context.body.pageSize) || 10;
+    const currentPage = Number(context.body.page) || 0;
+    const start = currentPage * pageSize;
     return {
       data: {
         tabs: {
           history: {
             transactions: entries
-              .slice(currentPage * size, (currentPage + 1) * size)
+              .slice(start, start + pageSize)
               .map((entry) => toTransactionRecord(entry, country, context.language)),
-            pageInfo: { currentPage, totalPages: Math.ceil(entries.length / size) },
+            pageInfo: { currentPage, totalPages: Math.ceil(entries.length / pageSize) },
           },
         },
       },
@@ -73,31 +68,41 @@ export const walletService = restService('wallet', '/wallet', {
   },
 });
 
+function requireOwner(context: RestContext) {
+  const customer = requireCustomer(context);
+  const country = countryOf(context);
+  const mobile = normalizeMobile(asString(context.body.mobileNumber), country);
+  if (!Object.values(customer.mobiles).includes(mobile)) {
+    throw new ApiError('This mobile number is not yours', 403);
+  }
+  return { customer, country };
+}
+
 interface Entry extends Transaction {
   number: string;
+  /** "hold" until an order is paid, "pending" until a refund is credited. */
   status: 'approved' | 'hold' | 'pending';
-  /** Balance after the transaction. */
+  /** The balance after the transaction. */
   balance?: number;
 }
 
-/** Newest first, with the running balance. */
-function historyOf({ transactions }: BalanceAccount, heldTransactions: Transaction[]): Entry[] {
+/** Newest first, starting with pending refunds. */
+function entriesOf({ shop }: RestContext, customer: Customer, country: Country): Entry[] {
+  const wallet = findOrCreateWallet(customer, country);
+  const held = heldTransactionsOf(shop, wallet);
   let balance = 0;
-  return transactions
-    .toReversed()
-    .map((transaction, index): Entry => {
-      balance += transaction.amount;
-      const status = heldTransactions.includes(transaction) ? 'hold' : 'approved';
-      return { ...transaction, balance, status, number: `WT${100_001 + index}` };
-    })
-    .toReversed();
+  const history = wallet.transactions.toReversed().map((transaction, index): Entry => {
+    balance += transaction.amount;
+    const status = held.includes(transaction) ? 'hold' : 'approved';
+    return { ...transaction, balance, status, number: `WT${100_001 + index}` };
+  });
+  const pending = pendingRefunds(shop, customer, country).map((refund, index): Entry => ({
+    ...refund,
+    status: 'pending',
+    number: `${refund.order}-${index + 1}`,
+  }));
+  return [...pending, ...history.toReversed()];
 }
-
-const toPendingEntry = (transaction: Transaction, index: number): Entry => ({
-  ...transaction,
-  status: 'pending',
-  number: `${transaction.order}-${index + 1}`,
-});
 
 function toTransactionRecord(entry: Entry, country: Country, language: Language) {
   const { number, status, amount, balance, type, order = '', at, expiresAt } = entry;
@@ -125,19 +130,3 @@ const titles: Record<Transaction['type'], Text> = {
   refunded: text('Refund {order}', 'استرداد {order}'),
   reversed: text('Refund reversal {order}', 'سحب مبلغ مُعاد {order}'),
 };
-
-function requireOwnWallet(context: RestContext) {
-  const customer = requireCustomer(context);
-  const country = countryOf(context);
-  const mobile = normalizeMobile(asString(context.body.mobileNumber), country);
-  if (!Object.values(customer.mobiles).includes(mobile)) {
-    throw new ApiError('This mobile number is not yours', 403);
-  }
-  const wallet: BalanceAccount = customer.wallets[country] ?? { number: '', transactions: [] };
-  return {
-    country,
-    wallet,
-    heldTransactions: heldTransactionsOf(context.shop, wallet),
-    pendingRefunds: pendingRefunds(context.shop, customer, country),
-  };
-}

@@ -30,7 +30,6 @@ export function createShop({
     now: () => new Date(Date.now() + clockOffset),
     advanceClock(milliseconds) {
       clockOffset += milliseconds;
-      runScheduledTasks(shop);
     },
     log,
     /** Replaces the map instead of clearing it: requests in flight may still use the old one. */
@@ -51,22 +50,6 @@ export function defineState<T>(create: (shop: Shop) => T): (shop: Shop) => T {
     if (!shop.state.has(create)) shop.state.set(create, create(shop));
     return shop.state.get(create) as T;
   };
-}
-
-const scheduledTasks = defineState((): { due: number; run: () => void }[] => []);
-
-/** Runs a task once the simulated time is reached, before the next request is handled. */
-export function schedule(shop: Shop, milliseconds: number, run: () => void) {
-  scheduledTasks(shop).push({ due: shop.now().getTime() + milliseconds, run });
-}
-
-export function runScheduledTasks(shop: Shop) {
-  const now = shop.now().getTime();
-  const due = scheduledTasks(shop).filter((task) => task.due <= now);
-  for (const task of due.toSorted((a, b) => a.due - b.due)) {
-    scheduledTasks(shop).splice(scheduledTasks(shop).indexOf(task), 1);
-    task.run();
-  }
 }
 
 /** An error whose message is returned to the app. All others are reported as internal errors. */

@@ -89,7 +89,7 @@ test('a guest signs in, places an order, and finds it in the order history', asy
     orderConfirmationLoading: false,
   });
   await viewCart();
-  expect(lines()).toBeUndefined();
+  expect(lines() ?? []).toEqual([]);
 
   const page = { start: 0, limit: 5, range: '-12', sortBy: 'created_at', orderBy: 'desc' } as const;
   const { data: history } = await getOrderList({ country, ...page });

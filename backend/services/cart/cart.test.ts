@@ -254,7 +254,7 @@ test('a free gift is removed once the cart no longer qualifies for it', async ()
   await guest.put(sofa, 1);
   expect((await guest.put(cactus, 0)).items).toHaveLength(1);
   await guest.put(cactus, 1);
-  expect(await guest.put(sofa, 0)).toBeNull();
+  expect((await guest.put(sofa, 0)).items).toEqual([]);
 });
 
 test('a made-to-measure mattress is priced by its area', async () => {
@@ -343,8 +343,9 @@ test('signing in merges the guest cart only once', async () => {
   await customer.put(cushion, 1);
   const merge = () => customer.run(`mergeCart(cartToken: "${guest.token()}")`);
   expect((await merge()).totalItems).toBe(2);
-  expect((await merge()).totalItems).toBe(2);
+  await expect(merge()).rejects.toThrow(NO_CART);
   await expect(guest.view()).rejects.toThrow(NO_CART);
+  expect((await customer.view()).totalItems).toBe(2);
 });
 
 test('gift card and wallet cover the total in turn, using the balances stored by the server', async () => {
@@ -404,13 +405,13 @@ test('a verified gift card can be applied only once, by the same customer', asyn
   await expect(second!()).rejects.toThrow('PIN');
 });
 
-test('restoring an unpaid order replaces the customer’s cart only once', async () => {
+test('restoring an unpaid order replaces the customer’s cart, unless it was ordered again', async () => {
   const customer = createSession('ae', layla);
   await customer.put(cushion, 5);
   await customer.set('setShippingAddress', withAddressIn('Dubai'));
   await customer.payBy('payfort');
   const token = await customer.order();
-  await expect(customer.view()).rejects.toThrow('don’t have a cart');
+  expect((await customer.view()).items).toEqual([]);
   await customer.put(white, 1);
   const restore = () => customer.run(`restoreCart(orderToken: "${token}")`);
   expect((await restore()).totalItems).toBe(5);
@@ -418,7 +419,7 @@ test('restoring an unpaid order replaces the customer’s cart only once', async
   expect((await restore()).totalItems).toBe(6);
   await customer.payBy('cashondelivery');
   await customer.order();
-  expect(await restore()).toBeNull();
+  expect((await restore()).items).toEqual([]);
 });
 
 test('a guest’s unpaid order is restored to the customer’s cart after signing in', async () => {
@@ -431,9 +432,8 @@ test('a guest’s unpaid order is restored to the customer’s cart after signin
   const restore = `restoreCart(orderToken: "${await guest.order()}")`;
 
   const customer = createSession('ae', layla);
-  await customer.put(white, 1);
-  expect((await customer.run(restore)).totalItems).toBe(5);
-  expect((await customer.run(restore)).totalItems).toBe(5);
+  for (const _attempt of [1, 2]) expect((await customer.run(restore)).totalItems).toBe(5);
+  expect((await customer.view()).totalItems).toBe(5);
   await expect(guest.run(restore)).rejects.toThrow(NO_CART);
 });
 
@@ -462,20 +462,23 @@ test('an order is rejected until it has all details and can be delivered', async
   const regionalItem = allProducts(backend.shop).find(({ sellerId }) => sellerId === 'NGC')!;
   await guest.put(regionalItem.sku, 1);
   await expect(guest.order()).rejects.toThrow('delivery address');
-  await guest.set('setShippingAddress', withAddressIn('Al Dhafra'));
+  await guest.set('setShippingAddress', withAddressIn('Dubai'));
   await expect(guest.order()).rejects.toThrow('email');
   const setEmail = (address: string) =>
     guest.run(`setEmailToGuestCart(cartToken: "${guest.token()}", email: "${address}")`, 'query');
   await expect(setEmail('')).rejects.toThrow('valid email');
   await setEmail('huda@example.com');
-
+  await expect(guest.order()).rejects.toThrow('choose a payment method');
   await expect(guest.payBy('postpay')).rejects.toThrow('isn’t available');
-  const { orderCantPlaceReason } = await guest.payBy('cashondelivery');
+  await guest.payBy('cashondelivery');
+
+  const { orderCantPlaceReason } = await guest.set(
+    'setShippingAddress',
+    withAddressIn('Al Dhafra'),
+  );
   expect(orderCantPlaceReason).toMatch('doesn’t deliver');
   await expect(guest.order()).rejects.toThrow(orderCantPlaceReason);
   await guest.set('setShippingAddress', withAddressIn('Dubai'));
-  await expect(guest.order()).rejects.toThrow('choose a payment method');
-  await guest.payBy('cashondelivery');
   expect(await guest.order()).toBeTruthy();
-  expect(await guest.view()).toBeNull();
+  await expect(guest.view()).rejects.toThrow(NO_CART);
 });

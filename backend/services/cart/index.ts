@@ -4,7 +4,7 @@ import { text } from '../../data/text';
 import type { RequestContext } from '../../http/requestContext';
 import { graphqlService } from '../../http/graphql';
 import type { SchemaType } from '../../http/graphql';
-import { cartById, deleteCart, findCart, mergeCarts, findOrCreateCart } from '../../shop/cart';
+import { findCart, mergeCarts, findOrCreateCart } from '../../shop/cart';
 import type { Cart } from '../../shop/cart';
 import { placeOrder, restoreCart } from '../../shop/cart/checkout';
 import { findBankOffer, findCoupon } from '../../shop/cart/coupons';
@@ -34,32 +34,15 @@ const updateCart =
   <Args>(change: (cart: Cart, args: Args, context: RequestContext) => void) =>
   (args: Args, context: RequestContext) => {
     const { cartToken, input } = args as Token & { input?: Token };
-    const cart = findFilledCart(context, cartToken ?? input?.cartToken);
+    const cart = findCart(context, cartToken ?? input?.cartToken);
     change(cart, args, context);
-    return toResponse(cart, context);
+    return toCartRecord(cart, context);
   };
-
-/** Customers only have a cart while there are items in it. */
-function findFilledCart(context: RequestContext, cartToken?: string | null): Cart {
-  const cart = findCart(context, cartToken);
-  if (cart.lines.length === 0) throw new ApiError(texts.noCart);
-  return cart;
-}
-
-/** Deletes emptied carts, and returns null for them. */
-function toResponse(cart: Cart, context: RequestContext) {
-  if (cart.lines.length > 0) return toCartRecord(cart, context);
-  deleteCart(context.shop, cart);
-  return null;
-}
 
 /** Some mutations are declared as queries, because that’s how the app sends them. */
 export const cartService = graphqlService<Types>('cart', {
   Query: {
-    viewCart(args: Token, context) {
-      const isOrdered = !context.bearer && cartById(context.shop, args.cartToken ?? '')?.isOrdered;
-      return isOrdered ? null : updateCart<Token>(() => {})(args, context);
-    },
+    viewCart: updateCart<Token>(() => {}),
 
     setEmailToGuestCart: updateCart<Token & { email: string }>((cart, { email }) => {
       cart.email = readEmail(email);
@@ -86,7 +69,7 @@ export const cartService = graphqlService<Types>('cart', {
         Object.assign(cart, previous);
         throw error;
       }
-      return { success: true, message: 'Added to your cart', cart: toResponse(cart, context) };
+      return { success: true, message: 'Added to your cart', cart: toCartRecord(cart, context) };
     },
 
     removeFromCart: updateCart<Token & { itemId: string }>((cart, { itemId }, { shop }) =>
@@ -94,10 +77,10 @@ export const cartService = graphqlService<Types>('cart', {
     ),
 
     mergeCart: ({ cartToken }: { cartToken: string }, context) =>
-      toResponse(mergeCarts(context, cartToken), context),
+      toCartRecord(mergeCarts(context, cartToken), context),
 
     applyCoupon({ input }: Input<'CouponInput'>, context) {
-      const cart = findFilledCart(context, input.cartToken);
+      const cart = findCart(context, input.cartToken);
       const coupon = findCoupon(input.couponCode ?? '', context.country);
       if (!coupon) throw new ApiError(texts.unknownCoupon);
       const error = tryCoupon(context.shop, cart, coupon.code ?? '')?.[context.language];
@@ -110,7 +93,7 @@ export const cartService = graphqlService<Types>('cart', {
 
     /** The first six digits of a card identify its bank. With fewer, the offer is removed. */
     applyCardPromotion({ input }: Input<'CardInput'>, context) {
-      const cart = findFilledCart(context, input.cartToken);
+      const cart = findCart(context, input.cartToken);
       const offer = findBankOffer(input.bin ?? '', context.country);
       cart.card = offer && (input.bin ?? undefined);
       return {
@@ -131,7 +114,6 @@ export const cartService = graphqlService<Types>('cart', {
         cart.storeCode = store.code;
       }
       cart.address = readAddress(shippingAddress ?? {}, context.country);
-      cart.payment = undefined;
       dropUnavailableLines(context.shop, cart);
     }),
 
@@ -196,17 +178,15 @@ export const cartService = graphqlService<Types>('cart', {
       token: tokenOf(
         placeOrder(
           context,
-          findFilledCart(context, cartToken),
+          findCart(context, cartToken),
           context.language,
           readAdditionalInfo(additionalInfo),
         ),
       ),
     }),
 
-    restoreCart({ orderToken }: { orderToken: string }, context) {
-      const cart = restoreCart(context, orderToken);
-      return cart && toResponse(cart, context);
-    },
+    restoreCart: ({ orderToken }: { orderToken: string }, context) =>
+      toCartRecord(restoreCart(context, orderToken), context),
 
     placeGiftCardOrder: ({ input }: Input<'AddGiftCardItem'>, context) => ({
       token: tokenOf(orderGiftCard(context, readGiftCard(input, context))),
@@ -215,7 +195,6 @@ export const cartService = graphqlService<Types>('cart', {
 });
 
 const texts = {
-  noCart: text('You don’t have a cart yet', 'ليست لديك سلة بعد'),
   unknownCoupon: text('This coupon code isn’t valid', 'رمز القسيمة غير صالح'),
   missingStore: text('Please choose a pickup store', 'يرجى اختيار متجر لاستلام طلبك'),
   unavailableTime: text(

@@ -4,12 +4,9 @@ import type { CartShipment } from '#/core/records/cart';
 import type { RequestContext } from '../../http/requestContext';
 import { expressCharge } from '../../shop/cart/charges';
 import type { Shipment } from '../../shop/cart/shipping';
-import { newId } from '../../shop/customers';
 import { fromMinorUnits } from '../../shop/money';
 
 export function toShipments(shipments: Shipment[], context: RequestContext): CartShipment[] {
-  // The IDs of delivery times are new in each response.
-  const response = newId();
   return shipments.map(({ id, seller, shippingClass, lines, expectedOn, days, bookedSlot }) => ({
     shipmentId: id,
     provider: seller.id === DEFAULT_SELLER ? shippingClass : seller.name,
@@ -26,13 +23,13 @@ export function toShipments(shipments: Shipment[], context: RequestContext): Car
       isExpress,
       charge: isExpress ? fromMinorUnits(expressCharge(context.country), context.country) : 0,
       times: times.map((time) => ({
-        timeId: `${day} ${time} ${response}`,
+        timeId: `${day} ${time}`,
         timeLabel: formatTimeSlot(time, context),
       })),
     })),
     selected: bookedSlot && {
       dateId: bookedSlot.day,
-      timeId: `${bookedSlot.day} ${bookedSlot.time} ${response}`,
+      timeId: `${bookedSlot.day} ${bookedSlot.time}`,
       timeLabel: formatTimeSlot(bookedSlot.time, context),
       date: bookedSlot.day,
       isExpress: bookedSlot.isExpress,

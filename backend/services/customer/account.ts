@@ -3,7 +3,7 @@ import type { introspection_types as Types } from '#/core/graphql/generated/cust
 import { text } from '../../data/text';
 import type { RequestContext } from '../../http/requestContext';
 import type { Resolvers, SchemaType } from '../../http/graphql';
-import { deleteCarts } from '../../shop/cart';
+import { deleteOpenCart } from '../../shop/cart';
 import {
   normalizeContact,
   deleteCustomer,
@@ -55,7 +55,7 @@ export const account = {
   /** The app expects exactly this message after a successful deletion. */
   deleteCustomer(_: unknown, context: RequestContext) {
     const customer = requireCustomer(context);
-    deleteCarts(context.shop, customer._id);
+    deleteOpenCart(context.shop, customer._id);
     deleteCustomer(context.shop, customer);
     return { message: 'success' };
   },

@@ -82,11 +82,10 @@ export const customerService = graphqlService<Types>(
   { guard: requireRequestToken },
 );
 
-/** Without any products, there’s no list. */
-function toWishlistResult(message: string, context: RequestContext) {
-  const products = wishlistOf(requireCustomer(context), context);
-  return { message, products: products.length > 0 ? products : null };
-}
+const toWishlistResult = (message: string, context: RequestContext) => ({
+  message,
+  products: wishlistOf(requireCustomer(context), context),
+});
 
 /** The navigation trail is sent as JSON and returned unchanged. */
 function readTrail(text?: string | null): unknown {

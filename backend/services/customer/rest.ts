@@ -40,7 +40,7 @@ export const customerRestService = restService('customer', '/customer/rest', {
       // Only status 201 is a success.
       return { data: error.in(context.language) };
     }
-    return new Response(null, { status: 201 });
+    return created({});
   },
 
   'POST /tovra/gettovradata': (context) => {

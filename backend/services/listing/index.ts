@@ -46,7 +46,6 @@ export const listingService = graphqlService<Types>('listing', {
           ? { id: input.recommendationId ?? '', sku: input.productId }
           : undefined,
       });
-      if (list.products.length === 0) return null;
       const pageSize = Math.min(100, Math.max(0, input.pageSize ?? 20));
       const page = Math.max(0, input.pageOffset ?? 0);
       const products = list.products.slice(page * pageSize, (page + 1) * pageSize);

@@ -284,7 +284,7 @@ test('store orders are found by mobile number and by order number', async () => 
     request('/leads/api/v1/lsapi/order/list', { mobileNumber }, service);
   const { orderList } = (await list('501234567')).data;
   expect(orderList).toHaveLength(storeOrdersOf(backend.shop, '501234567', 'ae').length);
-  expect((await list('')).message).toBe('No records found');
+  expect((await list('')).data.orderList).toEqual([]);
 
   const { awsNo, rescheduleLink } = orderList[0];
   const details = await request(

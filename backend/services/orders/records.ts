@@ -6,7 +6,6 @@ import type {
   TrackedShipment,
 } from '#/core/records/orders';
 
-import { text } from '../../data/text';
 import { protocolRelativeUrl } from '../../http/requestContext';
 import type { RequestContext } from '../../http/requestContext';
 import { currencies, fromMinorUnits } from '../../shop/money';
@@ -21,10 +20,6 @@ import { measuresOf } from '../productFields';
 import { rescheduleUrl } from '../web/reschedule';
 import { trackingUrl } from '../web/tracking';
 import { installationOf, summaryAmountsOf, totalOf } from './amounts';
-
-/** The app shows a single discount row for offers and coupons. */
-const hasPromotions = ({ bill }: Order) => bill.some(({ kind }) => kind === 'promotion');
-const offersAndCoupon = text('Offers and coupon', 'عروض وقسيمة');
 
 export const toListItem = (order: Order, context: RequestContext): OrderListItem => ({
   referenceNo: order.reference,
@@ -106,7 +101,7 @@ export function toOrderRecord(order: Order, context: RequestContext): OrderRecor
     },
     promotionInfo: {
       discountAmt: sum('discount'),
-      title: coupon && (hasPromotions(order) ? offersAndCoupon : coupon.title)[context.language],
+      title: coupon?.title[context.language],
       couponCode: coupon?.code,
     },
     giftCardInfo: {

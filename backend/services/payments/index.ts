@@ -18,7 +18,6 @@ export const paymentsService = restService('payments', '/payments', {
   /** Logs the navigation events of payment pages. */
   'POST /gateway/logs/push': ({ shop, body }) => {
     shop.log(`Payment: ${Object.keys(body).join(', ')}`);
-    return new Response();
   },
 
   /** Returns the client’s IP address. */

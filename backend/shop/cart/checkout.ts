@@ -8,9 +8,8 @@ import { release, reserve } from '../orders/paying';
 import { ApiError } from '../state';
 import type { Shop } from '../state';
 import type { Language } from '../types';
-import { CART_NOT_FOUND, cartById, deleteOpenCart, findCart, mergeCarts } from '.';
+import { CART_NOT_FOUND, cartById, deleteOpenCart, findCart } from '.';
 import type { Cart, CustomerContext } from '.';
-import { linesWithout, setCartLines } from './lines';
 import { availableQtyByLine } from './stock';
 import { calculateTotals, checkoutErrorOf } from './totals';
 import type { CartTotals } from './totals';
@@ -82,37 +81,20 @@ function requireEligibleCard({ coupons }: CartTotals, cardNumber: string) {
   throw new ApiError(text(`This discount is only for ${en}`, `هذا الخصم مخصص فقط لـ ${ar}`));
 }
 
-/**
- * Cancels an order, even if it’s paid, and restores its cart, which replaces the customer’s current one. A guest may
- * have signed in since, so the order is identified by its token.
- */
-export function restoreCart(customerContext: CustomerContext, token: string): Cart | undefined {
+/** Cancels an order, even if it’s paid. Its cart replaces the customer’s current one. */
+export function restoreCart(customerContext: CustomerContext, orderToken: string): Cart {
   const { shop } = customerContext;
-  const order = findOrderByToken(shop, token);
   const customerId = customerContext.bearer ? requireCustomer(customerContext)._id : undefined;
-  if (!order || (order.customerId && order.customerId !== customerId))
+  const order = findOrderByToken(shop, orderToken);
+  const cart = cartById(shop, order?.cartId);
+  if (!order || !cart || (order.customerId && order.customerId !== customerId))
     throw new ApiError(CART_NOT_FOUND);
-  if (order.giftCards) throw new ApiError(text('This order has no cart', 'لا توجد سلة لهذا الطلب'));
 
-  const isRepeated = order.state === 'released';
-  release(shop, order);
-  // Guest carts aren’t moved to another country.
-  const isAbroad = order.country !== customerContext.country;
-  if (!order.cartId || (isAbroad && !order.customerId)) return undefined;
-  if (customerId && !isAbroad && !isRepeated) deleteOpenCart(shop, customerId);
-  if (!customerId || order.customerId) return findCart(customerContext, order.cartId);
-  dropLinesOrderedSince(shop, order, customerId);
-  return mergeCarts(customerContext, order.cartId);
-}
-
-/** Removes items from a guest’s cart that they ordered again after signing in. */
-function dropLinesOrderedSince(shop: Shop, { cartId, createdAt }: Order, customerId: string) {
-  const cart = cartById(shop, cartId);
-  if (!cart || cart.mergedInto) return;
-  const orderedSince = [...orders(shop).values()].filter(
-    (order) =>
-      order.customerId === customerId && order.state !== 'released' && order.createdAt > createdAt,
-  );
-  const orderedLines = orderedSince.flatMap((order) => cartById(shop, order.cartId)?.lines ?? []);
-  setCartLines(shop, cart, linesWithout(cart.lines, orderedLines));
+  // After a repeated request, the cart may have been ordered again.
+  if (order.state !== 'released') {
+    release(shop, order);
+    if (customerId) deleteOpenCart(shop, customerId);
+    Object.assign(cart, { customerId, isOrdered: false });
+  }
+  return findCart(customerContext, cart._id);
 }

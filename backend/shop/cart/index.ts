@@ -3,7 +3,6 @@ import type { Caller } from '../customers';
 import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 import type { Address, Country } from '../types';
-import { mergeCartContents } from './merge';
 import { dropUnavailableLines, setCartLines, linesWithout } from './lines';
 import type { CartLine } from './pricing';
 import type { DeliverySlot } from './shipping';
@@ -33,13 +32,6 @@ export interface Cart {
   usesWallet?: boolean;
   /** Ordered carts are read-only. */
   isOrdered?: boolean;
-  /**
-   * Reopened after an unpaid order. Merged into the customer’s current cart when they next shop in
-   * its country.
-   */
-  isAwaitingMerge?: boolean;
-  /** The ID of the customer whose cart this guest cart was merged into. */
-  mergedInto?: string;
 }
 
 export const blankAddress: Address = {
@@ -66,17 +58,14 @@ export type CustomerContext = Caller & { country: Country };
 
 export const cartById = (shop: Shop, id = ''): Cart | undefined => carts(shop).get(id);
 
-/** Finds a customer’s open cart by their session, and a guest’s by its ID. */
+/** Finds a customer’s cart by their session, and a guest’s by its ID. */
 export function findCart(customerContext: CustomerContext, id?: string | null): Cart {
-  const { shop, country } = customerContext;
-  const cart = customerContext.bearer
+  const { shop, country, bearer } = customerContext;
+  const cart = bearer
     ? findOrCreateCustomerCart(shop, requireCustomer(customerContext)._id, country)
     : carts(shop).get(id ?? '');
-  if (!cart || cart.isOrdered || cart.mergedInto || (cart.customerId && !customerContext.bearer)) {
-    throw new ApiError(CART_NOT_FOUND);
-  }
+  if (!cart || cart.isOrdered || (cart.customerId && !bearer)) throw new ApiError(CART_NOT_FOUND);
   if (cart.country !== country) changeCountry(cart, country);
-  mergeReopenedCarts(shop, cart);
   dropUnavailableLines(shop, cart);
   return cart;
 }
@@ -87,20 +76,15 @@ export const findOrCreateCart = (customerContext: CustomerContext, id?: string |
     ? findCart(customerContext, id)
     : createCart(customerContext.shop, customerContext.country);
 
+const findOpenCart = (shop: Shop, customerId: string): Cart | undefined =>
+  [...carts(shop).values()].find((cart) => cart.customerId === customerId && !cart.isOrdered);
+
 const findOrCreateCustomerCart = (shop: Shop, customerId: string, country: Country): Cart =>
   findOpenCart(shop, customerId) ?? createCart(shop, country, customerId);
 
-const findOpenCart = (shop: Shop, customerId: string) =>
-  cartsOf(shop, customerId).find(
-    ({ isOrdered, isAwaitingMerge }) => !isOrdered && !isAwaitingMerge,
-  );
-
+/** Keeps ordered carts, which the orders refer to. */
 export const deleteOpenCart = (shop: Shop, customerId: string) =>
   carts(shop).delete(findOpenCart(shop, customerId)?._id ?? '');
-
-/** Includes ordered carts. */
-const cartsOf = (shop: Shop, customerId?: string): Cart[] =>
-  [...carts(shop).values()].filter((cart) => customerId && cart.customerId === customerId);
 
 function createCart(shop: Shop, country: Country, customerId?: string): Cart {
   const now = shop.now().toISOString();
@@ -118,15 +102,6 @@ function createCart(shop: Shop, country: Country, customerId?: string): Cart {
   return cart;
 }
 
-export const deleteCart = (shop: Shop, { _id }: Cart) => void carts(shop).delete(_id);
-
-/** Keeps ordered carts, which the orders refer to. */
-export function deleteCarts(shop: Shop, customerId: string) {
-  for (const { _id, isOrdered } of cartsOf(shop, customerId)) {
-    if (!isOrdered) carts(shop).delete(_id);
-  }
-}
-
 /** Keeps items and coupon, but resets everything that depends on the country. */
 function changeCountry(cart: Cart, country: Country) {
   Object.assign(cart, {
@@ -141,43 +116,14 @@ function changeCountry(cart: Cart, country: Country) {
   } satisfies Partial<Cart>);
 }
 
-/**
- * Reopens the cart of an unpaid order. Customers may have started a new one since, so theirs is
- * merged later.
- */
-export const reopenCart = (cart: Cart) =>
-  Object.assign(cart, { isOrdered: false, isAwaitingMerge: !!cart.customerId });
-
-/**
- * Merges reopened carts into the current one, without items that the customer has ordered since.
- */
-function mergeReopenedCarts(shop: Shop, cart: Cart) {
-  const customerCarts = cartsOf(shop, cart.customerId).filter(
-    ({ country }) => country === cart.country,
-  );
-  for (const [index, reopenedCart] of customerCarts.entries()) {
-    if (!reopenedCart.isAwaitingMerge) continue;
-    const orderedSince = customerCarts
-      .slice(index)
-      .flatMap(({ isOrdered, lines }) => (isOrdered ? lines : []));
-    setCartLines(shop, reopenedCart, linesWithout(reopenedCart.lines, orderedSince));
-    if (reopenedCart.lines.length > 0)
-      mergeCartContents(shop, cart, { newer: cart, older: reopenedCart });
-    carts(shop).delete(reopenedCart._id);
-  }
-}
-
-/** Merges the guest’s cart into the customer’s at sign-in. */
+/** The guest’s cart replaces the customer’s, and gets the items that only the latter had. */
 export function mergeCarts(customerContext: CustomerContext, guestCartId: string): Cart {
   const { shop } = customerContext;
-  const cart = findCart(customerContext);
-  const guest = carts(shop).get(guestCartId);
-  if (guest?.mergedInto === cart.customerId) return cart;
-  if (!guest || guest.customerId || guest.mergedInto || guest.isOrdered)
-    throw new ApiError(CART_NOT_FOUND);
-
-  if (guest.country !== cart.country) changeCountry(guest, cart.country);
-  mergeCartContents(shop, cart, { newer: guest, older: cart });
-  guest.mergedInto = cart.customerId;
+  const { _id: customerId } = requireCustomer(customerContext);
+  const cart = findCart({ ...customerContext, bearer: '' }, guestCartId);
+  const { lines } = findCart(customerContext);
+  deleteOpenCart(shop, customerId);
+  cart.customerId = customerId;
+  setCartLines(shop, cart, [...cart.lines, ...linesWithout(lines, cart.lines)]);
   return cart;
 }

@@ -96,7 +96,7 @@ export function setCartLines(shop: Shop, cart: Cart, lines: CartLine[]) {
 }
 
 /** IDs of the sellers with products to assemble. */
-export const sellersWithAssembly = (shop: Shop, lines: CartLine[]): string[] =>
+const sellersWithAssembly = (shop: Shop, lines: CartLine[]): string[] =>
   lines.flatMap((line) => {
     const product = findProduct(shop, line.sku);
     return product && assemblyOf(line, product) ? product.sellerId : [];
@@ -139,16 +139,3 @@ function selectOptions({ installation }: Product, requested: string[]): string[]
   const defaultOption = options.find(({ isDefault }) => isDefault) ?? options[0];
   return defaultOption ? [defaultOption.sku] : [];
 }
-
-/**
- * Merges the lines of two carts. If both have an item, the larger quantity and the newer services
- * count. The total may exceed the stock, which the cart shows at the line.
- */
-export const mergeLines = (older: CartLine[], newer: CartLine[]): CartLine[] =>
-  newer.reduce((lines, line) => {
-    const existing = lines.find((each) => isSameItem(each, line));
-    if (!existing) return [...lines, line];
-    const { _id } = existing;
-    const [qty, isGift] = [Math.max(existing.qty, line.qty), existing.isGift && line.isGift];
-    return lines.map((each) => (each === existing ? { ...line, _id, qty, isGift } : each));
-  }, older);

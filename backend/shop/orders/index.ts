@@ -21,8 +21,7 @@ export const tokenOf = ({ id }: Order): string => Buffer.from(id).toString('base
 export const findOrderByToken = (shop: Shop, token: string): Order | undefined =>
   orders(shop).get(Buffer.from(token, 'base64').toString());
 
-const newestFirst = (shop: Shop) =>
-  [...orders(shop).values()].toSorted((a, b) => b.createdAt.localeCompare(a.createdAt));
+const newestFirst = (shop: Shop) => [...orders(shop).values()].toReversed();
 
 const isPlaced = ({ state }: Order) => state === 'placed';
 

@@ -9,253 +9,160 @@ import { customers } from '../customers';
 import { DAY, addDays } from '../days';
 import type { Shop } from '../state';
 import { stores } from '../stores';
-import type { Store } from '../stores';
-import type { Address, Country, Customer } from '../types';
-import { linesOf, createOrder } from './order';
+import type { Country, Customer } from '../types';
+import { createOrder, linesOf } from './order';
 import type { Order } from './order';
 import type { ShipmentStatus } from './shipmentStatus';
 
-/** The order history of the demo customers. Skips deleted ones. */
-export const pastOrders = (shop: Shop): Order[] =>
-  pastOrderData
-    .filter(({ customerName }) => customers(shop).has(`demo-${customerName}`))
-    .map((past) => createPastOrder(shop, past));
+interface PastOrder {
+  daysAgo: number;
+  /** Finishes by product type. */
+  items: Record<string, string>;
+  /** The quantity of each item. */
+  qty?: number;
+  /** "Delivered" by default. */
+  status?: ShipmentStatus;
+  /** Days until the delivery. */
+  dueIn?: number;
+  /** Paid on delivery by default. */
+  payment?: 'payfort' | 'tap';
+  /** The code of the pickup store. */
+  pickup?: string;
+  /** Bought in a store, and taken home or delivered. */
+  storePurchase?: 'carried' | 'delivered';
+}
 
-function createPastOrder(shop: Shop, past: PastOrder): Order {
-  const { no, customerName, country, daysAgo, dueInDays, status, items, storePurchase, pickup } =
-    past;
-  const customer = customers(shop).get(`demo-${customerName}`)!;
-  const store = stores.find(({ code }) => code === pickup);
-  const isPrepaid = Boolean(store ?? storePurchase ?? past.isPaidByCard);
-  const address = store ? pickupAddress(customer, store) : customer.addresses[0]!;
+/** The orders of the demo customers, oldest first. */
+const histories: { customerId: string; country: Country; past: PastOrder[] }[] = [
+  {
+    customerId: 'demo-noor',
+    country: 'qa',
+    past: [
+      {
+        daysAgo: 1,
+        items: { cushion: 'mustard' },
+        status: 'Processing',
+        payment: 'tap',
+        pickup: 'QA01',
+      },
+    ],
+  },
+  {
+    customerId: 'demo-yousef',
+    country: 'om',
+    past: [
+      { daysAgo: 11, items: { 'table-lamp': 'sage' } },
+      { daysAgo: 1, items: { bookshelf: 'oak' }, status: 'Delivery Scheduled', dueIn: 3 },
+    ],
+  },
+  {
+    customerId: 'demo-layla',
+    country: 'ae',
+    past: [
+      { daysAgo: 320, items: { sofa: 'sand', cushion: 'teal' } },
+      { daysAgo: 291, items: { carpet: 'ivory' } },
+      { daysAgo: 203, items: { 'dining-set': 'oak' }, status: 'Canceled' },
+      {
+        daysAgo: 150,
+        items: { recliner: 'cognac' },
+        payment: 'payfort',
+        storePurchase: 'delivered',
+      },
+      { daysAgo: 84, items: { bed: 'oatmeal', bedding: 'sage' } },
+      { daysAgo: 60, items: { vase: 'white' }, payment: 'payfort', storePurchase: 'carried' },
+      { daysAgo: 47, items: { wardrobe: 'oak' }, payment: 'payfort' },
+      { daysAgo: 9, items: { curtain: 'ivory', mirror: 'brass' }, qty: 2 },
+      { daysAgo: 4, items: { 'coffee-table': 'marble' }, status: 'Out For Delivery', dueIn: 0 },
+      {
+        daysAgo: 3,
+        items: { bookshelf: 'white' },
+        status: 'Delivery Scheduled',
+        dueIn: 2,
+        payment: 'payfort',
+        storePurchase: 'delivered',
+      },
+      { daysAgo: 2, items: { 'tv-unit': 'oak' }, status: 'Delivery Scheduled', dueIn: 2 },
+      { daysAgo: 0.2, items: { armchair: 'mustard' }, status: 'Processing' },
+    ],
+  },
+];
+
+/** Skips deleted customers. */
+export const pastOrders = (shop: Shop): Order[] =>
+  histories
+    .flatMap(({ customerId, country, past }) => {
+      const customer = customers(shop).get(customerId);
+      return customer ? past.map((each) => ({ ...each, customer, country })) : [];
+    })
+    .map((each, index) => createPastOrder(shop, 100_001 + index, each));
+
+type OwnedPastOrder = PastOrder & { customer: Customer; country: Country };
+
+function createPastOrder(shop: Shop, number: number, past: OwnedPastOrder): Order {
+  const { customer, daysAgo, dueIn, status = 'Delivered', payment, storePurchase } = past;
   const placedAt = new Date(shop.now().getTime() - daysAgo * DAY);
   const pastShop: Shop = { ...shop, now: () => placedAt };
-  const cart: Cart & { address: typeof address } = {
-    _id: `past-${no}`,
+  const cart = toCart(past, number);
+  const order = createOrder(pastShop, cart, calculateTotals(pastShop, cart), {
+    number,
+    email: customer.email,
+    language: 'en',
+  });
+
+  order.state = 'placed';
+  if (payment) addTransaction(pastShop, order.payment, { amount: sumOf(order.bill), type: 'paid' });
+  for (const shipment of order.shipments) {
+    const day = dueIn === undefined ? shipment.expectedOn : addDays(shop.now(), dueIn);
+    Object.assign(shipment, { status, expectedOn: day });
+    if (status !== 'Processing') Object.assign(shipment, { day, time: '09:00-13:00' });
+    if (status === 'Delivered') shipment.deliveredAt = `${day}T08:20:00.000Z`;
+  }
+  if (status === 'Canceled') cancelAll(order);
+  if (storePurchase) {
+    order.isFromStore = true;
+    order.reference = `SO${number}`;
+    order.payment.title = text('Paid in store', 'تم الدفع في المتجر');
+    if (storePurchase === 'delivered') order.pickupNumber = `AWS${number}`;
+  }
+  return order;
+}
+
+function toCart(
+  { customer, country, items, qty = 1, payment, pickup }: OwnedPastOrder,
+  number: number,
+) {
+  const store = stores.find(({ code }) => code === pickup);
+  return {
+    _id: `past-${number}`,
     customerId: customer._id,
     country,
-    createdAt: placedAt.toISOString(),
-    updatedAt: placedAt.toISOString(),
+    createdAt: '',
+    updatedAt: '',
     delivery: store ? 'clickandcollect' : 'duduzov',
     storeCode: pickup,
-    payment: store ? 'tap' : isPrepaid ? 'payfort' : 'cashondelivery',
+    payment: payment ?? 'cashondelivery',
     assemblySellers: [],
-    address,
-    lines: items.map(([kind, finish, qty = 1], line) => ({
-      _id: `past-${no}-${line}`,
+    address: {
+      ...blankAddress,
+      firstName: customer.firstName,
+      lastName: customer.lastName,
+      telephone: customer.mobiles[country] ?? '',
+      address1: store?.address.en ?? '',
+      ...customer.addresses[0],
+    },
+    lines: Object.entries(items).map(([kind, finish]) => ({
+      _id: `past-${number}-${kind}`,
       sku: skuOf(kind, finish),
       qty,
       options: [],
     })),
-  };
-  const order = createOrder(pastShop, cart, calculateTotals(pastShop, cart), {
-    number: no,
-    email: customer.email,
-    language: 'en',
-  });
-  order.state = 'placed';
-  if (storePurchase) order.payment = { code: 'store', title: paidInStore, transactions: [] };
-  if (isPrepaid)
-    addTransaction(pastShop, order.payment, { amount: sumOf(order.bill), type: 'paid' });
-  for (const shipment of order.shipments) {
-    shipment.status = status;
-    if (dueInDays !== undefined) shipment.expectedOn = addDays(shop.now(), dueInDays);
-    if (status !== 'Processing') shipment.day = shipment.expectedOn;
-    if (status !== 'Processing') shipment.time = '09:00-13:00';
-    if (status === 'Delivered') shipment.deliveredAt = `${shipment.expectedOn}T08:20:00.000Z`;
-  }
-  if (status === 'Canceled') {
-    const reached = [placedAt.toISOString(), placedAt.toISOString()];
-    for (const line of linesOf(order)) {
-      const resolution = 'cashondelivery';
-      line.cancellation = { kind: 'cancel', reason: 'No reason', resolution, refunds: [], reached };
-    }
-  }
-  if (!storePurchase) return order;
-  return {
-    ...order,
-    reference: `SO${no}`,
-    isFromStore: true,
-    pickupNumber: storePurchase === 'delivered' ? `AWS${no}` : undefined,
-  };
+  } satisfies Cart;
 }
 
-const paidInStore = text('Paid in store', 'تم الدفع في المتجر');
-
-/** The customer’s contact details at the store’s address. */
-const pickupAddress = ({ firstName, lastName, mobiles }: Customer, store: Store): Address => ({
-  ...blankAddress,
-  _id: store.code,
-  firstName,
-  lastName,
-  telephone: mobiles[store.country] ?? '',
-  address1: store.name.en,
-  address2: store.address.en,
-  city: store.city,
-  region: store.region,
-});
-
-interface PastOrder {
-  /** Used in the order reference. */
-  no: number;
-  customerName: 'layla' | 'yousef' | 'noor';
-  country: Country;
-  daysAgo: number;
-  dueInDays?: number;
-  status: ShipmentStatus;
-  items: [kind: string, finish: string, qty?: number][];
-  /** Bought in a store, and taken home or delivered. */
-  storePurchase?: 'carried' | 'delivered';
-  /** Code of the pickup store. */
-  pickup?: string;
-  isPaidByCard?: boolean;
+function cancelAll(order: Order) {
+  const reached = [order.createdAt, order.createdAt];
+  const resolution = 'cashondelivery';
+  for (const line of linesOf(order)) {
+    line.cancellation = { kind: 'cancel', reason: 'No reason', resolution, refunds: [], reached };
+  }
 }
-
-const layla = { customerName: 'layla', country: 'ae' } as const;
-const yousef = { customerName: 'yousef', country: 'om' } as const;
-
-const pastOrderData: PastOrder[] = [
-  {
-    no: 100001,
-    ...layla,
-    daysAgo: 320,
-    status: 'Delivered',
-    items: [
-      ['sofa', 'sand'],
-      ['cushion', 'teal', 4],
-    ],
-  },
-  { no: 100002, ...layla, daysAgo: 291, status: 'Delivered', items: [['carpet', 'ivory']] },
-  {
-    no: 100003,
-    ...layla,
-    daysAgo: 244,
-    status: 'Delivered',
-    items: [
-      ['bed', 'oatmeal'],
-      ['bedding', 'sage', 2],
-    ],
-  },
-  { no: 100004, ...layla, daysAgo: 203, status: 'Canceled', items: [['dining-set', 'oak']] },
-  {
-    no: 100005,
-    ...layla,
-    daysAgo: 171,
-    status: 'Delivered',
-    items: [
-      ['dining-table', 'oak'],
-      ['dining-chair', 'oak', 6],
-    ],
-  },
-  {
-    no: 100006,
-    ...yousef,
-    daysAgo: 130,
-    status: 'Delivered',
-    items: [
-      ['desk', 'oak'],
-      ['office-chair', 'grey'],
-    ],
-  },
-  {
-    no: 100007,
-    ...layla,
-    daysAgo: 118,
-    status: 'Delivered',
-    items: [
-      ['floor-lamp', 'brass'],
-      ['plant', 'fern'],
-    ],
-  },
-  {
-    no: 100008,
-    ...layla,
-    daysAgo: 84,
-    status: 'Delivered',
-    items: [
-      ['cookware', 'sage'],
-      ['dinner-set', 'white'],
-    ],
-  },
-  {
-    no: 100009,
-    ...layla,
-    daysAgo: 47,
-    status: 'Delivered',
-    items: [['wardrobe', 'oak']],
-    isPaidByCard: true,
-  },
-  {
-    no: 100010,
-    ...layla,
-    daysAgo: 9,
-    status: 'Delivered',
-    items: [
-      ['curtain', 'ivory', 2],
-      ['mirror', 'brass'],
-    ],
-  },
-  { no: 100011, ...yousef, daysAgo: 11, status: 'Delivered', items: [['table-lamp', 'sage', 2]] },
-  {
-    no: 100012,
-    ...layla,
-    daysAgo: 4,
-    dueInDays: 0,
-    status: 'Out For Delivery',
-    items: [['coffee-table', 'marble']],
-  },
-  {
-    no: 100013,
-    ...layla,
-    daysAgo: 2,
-    dueInDays: 2,
-    status: 'Delivery Scheduled',
-    items: [
-      ['tv-unit', 'oak'],
-      ['vase', 'sage'],
-    ],
-  },
-  {
-    no: 100014,
-    ...yousef,
-    daysAgo: 1,
-    dueInDays: 3,
-    status: 'Delivery Scheduled',
-    items: [['bookshelf', 'oak']],
-  },
-  { no: 100015, ...layla, daysAgo: 0.2, status: 'Processing', items: [['armchair', 'mustard']] },
-  {
-    no: 100016,
-    ...layla,
-    daysAgo: 150,
-    status: 'Delivered',
-    items: [['recliner', 'cognac']],
-    storePurchase: 'delivered',
-  },
-  {
-    no: 100017,
-    ...layla,
-    daysAgo: 60,
-    status: 'Delivered',
-    items: [['vase', 'white', 2]],
-    storePurchase: 'carried',
-  },
-  {
-    no: 100018,
-    ...layla,
-    daysAgo: 3,
-    dueInDays: 2,
-    status: 'Delivery Scheduled',
-    items: [['bookshelf', 'white']],
-    storePurchase: 'delivered',
-  },
-  {
-    no: 100019,
-    customerName: 'noor',
-    country: 'qa',
-    daysAgo: 1,
-    status: 'Processing',
-    items: [['cushion', 'mustard', 2]],
-    pickup: 'QA01',
-  },
-];

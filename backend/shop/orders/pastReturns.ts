@@ -1,4 +1,4 @@
-import { balanceOf } from '../balanceAccounts';
+import { lineTotalOf } from '../bill';
 import { DAY } from '../days';
 import type { Shop } from '../state';
 import { findOrder } from '.';
@@ -6,41 +6,35 @@ import { stepsOf } from './claims';
 import type { Return } from './claims';
 import { creditRefunds, refund } from './refunds';
 
-/** A completed return with a refund to the card. */
+/** A completed return that was refunded to the card. */
 export function pastReturns(shop: Shop): Return[] {
-  const aMonthAgo = shop.now().getTime() - 30 * DAY;
-  const order = findOrder(
-    shop,
-    ({ customerId, payment, shipments }) =>
-      customerId === 'demo-layla' &&
-      balanceOf(payment) > 0 &&
-      Date.parse(shipments[0]?.deliveredAt ?? '') < aMonthAgo,
+  const order = findOrder(shop, ({ payment, shipments }) =>
+    Boolean(payment.transactions.length > 0 && shipments[0]?.deliveredAt),
   );
   const shipment = order?.shipments[0];
   const line = shipment?.lines[0];
   if (!order || !shipment || !line) return [];
-
-  line.returned = 1;
-  const sentAt = Date.parse(shipment.deliveredAt ?? '');
-  const claim: Return = {
+  line.returned = line.qty;
+  const past: Return = {
     kind: 'return',
     number: 'RT300000',
     order,
     shipment,
     line,
-    qty: 1,
-    refunds: refund(order, line.price),
+    qty: line.qty,
     reason: 'Wrong Size',
     condition: 'Opened',
     comments: 'It does not fit beside the window.',
     time: '09:00-13:00',
-    resolution: 'refund',
     photos: [],
+    resolution: 'refund',
+    refunds: refund(order, lineTotalOf(order.bill, line)),
     reached: [],
   };
-  claim.reached = stepsOf(claim).map((_, step) =>
-    new Date(sentAt + (step + 1) * DAY).toISOString(),
+  const deliveredAt = Date.parse(shipment.deliveredAt ?? '');
+  past.reached = stepsOf(past).map((_, step) =>
+    new Date(deliveredAt + (step + 1) * DAY).toISOString(),
   );
-  creditRefunds({ ...shop, now: () => new Date(claim.reached.at(-1)!) }, order, claim);
-  return [claim];
+  creditRefunds(shop, order, past);
+  return [past];
 }

@@ -1,6 +1,5 @@
 import { balanceOf, addTransaction } from '../balanceAccounts';
 import { sumOf } from '../bill';
-import { cartById, reopenCart } from '../cart';
 import { balanceTypes, findBalanceAccount } from '../cart/balances';
 import { issueGiftCard } from '../cart/giftCards';
 import { findMethod } from '../cart/paymentMethods';
@@ -63,7 +62,7 @@ function sendGiftCards(shop: Shop, order: Order) {
   for (const shipment of order.shipments) advanceShipment(shop, { order, shipment });
 }
 
-/** Cancels the whole order: returns its items to stock, its payments and its cart. */
+/** Cancels the whole order: returns its items to stock, and its payments. */
 export function release(shop: Shop, order: Order) {
   if (order.state === 'released') return;
   creditRefunds(shop, order, { resolution: 'refund', refunds: refundCancelled(order) });
@@ -71,8 +70,6 @@ export function release(shop: Shop, order: Order) {
   for (const { sku, qty, cancellation } of order.giftCards ? [] : linesOf(order)) {
     if (!cancellation) deductStock(shop, sku, order.country, -qty);
   }
-  const cart = cartById(shop, order.cartId);
-  if (cart) reopenCart(cart);
   for (const shipment of order.shipments) shipment.status = 'Canceled';
 }
 

@@ -85,31 +85,25 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
     expect(countCartLines()).toBe(0);
   });
 
-  test.each<[string, Fault['kind']]>([
-    ['the services are down', 'down'],
-    ['the order doesn’t appear immediately', 'stale'],
-  ])(
-    'an order with a lost response is confirmed later, not placed again, if %s',
-    async (_, kind) => {
-      faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
-      faults.set(
-        email
-          ? { service: 'orders', operation: 'orders/list', kind }
-          : { service: 'cart', operation: 'viewCart', kind },
-      );
-      await viewCart();
-      await getOrdersSince();
-      await placeOrder();
-      expect(navigate).toHaveBeenLastCalledWith('My Cart');
+  test('an order with a lost response is confirmed later, not placed again, if the services are down', async () => {
+    faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
+    faults.set(
+      email
+        ? { service: 'orders', operation: 'orders/list', kind: 'down' }
+        : { service: 'cart', operation: 'viewCart', kind: 'down' },
+    );
+    await viewCart();
+    await getOrdersSince();
+    await placeOrder();
+    expect(navigate).toHaveBeenLastCalledWith('My Cart');
 
-      faults.clear();
-      faults.set({ service: 'cart', kind: 'down', times: 1 });
-      await resolveUnconfirmedOrder();
-      await placeOrder();
-      expect(navigate).toHaveBeenLastCalledWith('Thanks');
-      expect(countNewOrders()).toBe(1);
-    },
-  );
+    faults.clear();
+    faults.set({ service: 'cart', kind: 'down', times: 1 });
+    await resolveUnconfirmedOrder();
+    await placeOrder();
+    expect(navigate).toHaveBeenLastCalledWith('Thanks');
+    expect(countNewOrders()).toBe(1);
+  });
 
   test('an order is placed even if the cart can’t be fetched first', async () => {
     faults.set({ service: 'cart', operation: 'viewCart', kind: 'refuse' });

@@ -102,18 +102,6 @@ test('confirming a delivery updates the order history', async () => {
   await waitFor(() => expect(screen.queryByText('Out For Delivery')).toBeNull());
 });
 
-test('a shipment can be confirmed once, even if its status only changes later', async () => {
-  await signInLayla();
-  const isOutForDelivery = ({ status }: { status: string }) => status === 'Out For Delivery';
-  const order = findOrder(backend.shop, ({ shipments }) => shipments.some(isOutForDelivery))!;
-  backend.faults.set({ service: 'orders', operation: 'reference-details', kind: 'stale' });
-  renderScreen('MyOrderDetails', MyOrderDetails, { item: { referenceNo: order.reference } });
-  fireEvent.press(await screen.findByRole('button', { name: /Yes, Received/i }));
-  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
-  await waitFor(() => expect(order.shipments.some(isOutForDelivery)).toBe(false));
-  await waitFor(() => expect(screen.queryByRole('button', { name: /Yes, Received/i })).toBeNull());
-});
-
 describe('an order that was opened before', () => {
   afterEach(backend.faults.clear);
 

@@ -10,22 +10,20 @@ import { balanceOf, addTransaction } from '../../../backend/shop/balanceAccounts
 import { cartById } from '../../../backend/shop/cart';
 import { findGiftCard } from '../../../backend/shop/cart/giftCards';
 import { findProduct } from '../../../backend/shop/catalogue';
-import { receivePayment, release } from '../../../backend/shop/orders/paying';
+import { receivePayment } from '../../../backend/shop/orders/paying';
 import { buy, fillCart, guestAddress, signIn, testBackend } from '../../../backend/testing';
 import {
   addToCartCustomer,
   applyCoupon,
-  placeOrder,
   removeCoupon,
   removeItemFromCart,
   saveAddressInfoToCart,
   setDeliveryMathod,
-  setPaymentMethodToCart,
   updateGiftCardInformation,
   viewCart,
 } from '.';
 
-const { shop, faults } = testBackend();
+const { shop } = testBackend();
 const [cushion, sofa] = [skuOf('cushion', 'teal'), skuOf('sofa', 'sand')];
 const vase = skuOf('vase', 'white');
 
@@ -179,33 +177,15 @@ test('click & collect warns which services aren’t available, and when the orde
   expect(getLastMessage()).toBeUndefined();
 });
 
-test('signing in shows what couldn’t be moved, and what was in the customer’s cart already', async () => {
-  fillCart(shop, { items: { [sofa]: 1, [cushion]: 3 }, usesPoints: true });
-  await add(cushion);
-  await setDeliveryMathod('clickandcollect');
-  store.dispatch(setUserToken(signIn(shop)));
-  await viewCart();
-  expect(getLastMessage()).toContain('Couldn’t be moved to your cart: Store pickup');
-  const [chair, pillow] = [sofa, cushion].map((sku) => findProduct(shop, sku)!.name.en);
-  expect(getLastMessage()).toContain(
-    `from a previous visit: ${chair}; 2 × ${pillow}; Points payment`,
-  );
-});
-
-test.each([
-  ['paid', /ordered the items in this cart on another device/],
-  ['unpaid, so its items are back without a message', undefined],
-])('a cart ordered on another device while the app was closed: %s', async (_case, message) => {
+test('a cart ordered on another device while the app was closed is explained', async () => {
   store.dispatch(setUserToken(signIn(shop)));
   await add(cushion);
   await add(sofa);
   showToast.mockClear();
-  const order = buy(shop, { items: {}, payment: 'tabby' });
-  if (message) receivePayment(shop, order);
-  else release(shop, order);
+  receivePayment(shop, buy(shop, { items: {}, payment: 'tabby' }));
   fillCart(shop, { items: { [vase]: 1 } });
   store.dispatch(setCartData(null));
-  for (const text of [message, undefined]) {
+  for (const text of [/ordered the items in this cart on another device/, undefined]) {
     await viewCart();
     await wait(0);
     expect(getLastMessage()).toEqual(text && expect.stringMatching(text));
@@ -226,24 +206,6 @@ test.each<[string, () => unknown, RegExp | undefined]>([
   await wait(0);
   expect(getLastMessage()).toEqual(message && expect.stringMatching(message));
   expect(store.getState().cart.cartData.items ?? []).toEqual([]);
-});
-
-test('a cart ordered on this device isn’t explained, even if the service closes it later', async () => {
-  store.dispatch(setUserToken(signIn(shop)));
-  await add(cushion);
-  await add(sofa);
-  await saveAddressInfoToCart({ shippingAddress: guestAddress });
-  await setPaymentMethodToCart({ paymentMethodCode: 'cashondelivery' });
-  faults.set({ service: 'cart', operation: 'viewCart', kind: 'stale' });
-  await viewCart();
-  expect((await placeOrder()).success).toBe(true);
-  await viewCart();
-  faults.clear();
-  fillCart(shop, { items: { [vase]: 1 } });
-  showToast.mockClear();
-  await viewCart();
-  await wait(0);
-  expect(showToast).not.toHaveBeenCalled();
 });
 
 test('a country with a cart of its own doesn’t look like an order on another device', async () => {

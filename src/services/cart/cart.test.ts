@@ -78,15 +78,6 @@ describe('lines', () => {
     expect(quantities()).toEqual([[cushion, 3]]);
   });
 
-  test('a quantity increases with each tap, even if the service returns the cart from before the last one', async () => {
-    await add(cushion);
-    backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'stale' });
-    await viewCart();
-    await add(cushion, 2);
-    await add(cushion, 3);
-    expect(quantities()).toEqual([[cushion, 3]]);
-  });
-
   test('adding replaces the quantity, or increases it with addToExisting', async () => {
     await add(cushion, 3);
     const addOneMore = () =>

@@ -76,14 +76,6 @@ test('a customer without a wishlist can start one', async () => {
   expect(saved()).toEqual([cushion]);
 });
 
-test('removed products disappear, even if the service still returns the previous list', async () => {
-  await addProductToWishlist({ sku: cushion });
-  backend.faults.set({ service: 'customer', operation: 'getWishlist', kind: 'stale' });
-  await getWishlist();
-  expect((await removeAllProductsFromWishlist([{ _id: cushion }])).success).toBe(true);
-  expect(saved()).toEqual([]);
-});
-
 test.each([
   ['an empty response', 'empty', false],
   ['a lost response', 'lost', true],

@@ -2,7 +2,7 @@ import { getDefaultAddress } from '#/core/address';
 import type { CustomerAddress } from '#/core/records/customer';
 import { store } from '#/core/store';
 import { viewCart } from '#/services/cart';
-import { completeSignIn, getCustomerProfile } from '#/services/customer';
+import { completeSignIn } from '#/services/customer';
 
 import { skuOf } from '../../../../backend/data/products';
 import { findCustomer } from '../../../../backend/shop/customers';
@@ -10,7 +10,7 @@ import { fillCart, signIn, testBackend } from '../../../../backend/testing';
 import { type AddressFields, getSavedAddressFields } from '../form/addressFields';
 import { updateAddress } from './save';
 
-const { faults, shop } = testBackend();
+const { shop } = testBackend();
 
 const getSavedAddresses = () => findCustomer(shop, 'layla@example.com')!.addresses;
 
@@ -44,26 +44,6 @@ test.each([
     for (const [field, value] of Object.entries(expected)) {
       expect(getSavedAddresses()[0]![field as 'flatNo']).toMatch(value);
     }
-  },
-);
-
-test.each([
-  ['', false],
-  [', and never changes its date', true],
-])(
-  'a second edit keeps the first one, even if the service returns the previous profile%s',
-  async (_, keepsDate) => {
-    const { updatedAt } = findCustomer(shop, 'layla@example.com')!;
-    if (keepsDate) jest.spyOn(shop, 'now').mockReturnValue(new Date(updatedAt));
-    faults.set({ service: 'customer', operation: 'getCustomerData', kind: 'stale' });
-    for (const change of [{ flatNo: '15' }, otherMobile]) {
-      await (
-        await openDefaultAddress()
-      )(change);
-      await getCustomerProfile();
-    }
-    expect(getSavedAddresses()[0]).toMatchObject({ flatNo: '15', ...otherMobile });
-    jest.restoreAllMocks();
   },
 );
 

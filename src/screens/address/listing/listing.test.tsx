@@ -1,11 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
-import { selectDeliveryAddress } from '#/core/address';
 import { type Navigator, registerNavigator } from '#/core/routes';
-import { store } from '#/core/store';
 import { getScreensAndSettings } from '#/services/content';
-import { completeSignIn, getCustomerProfile } from '#/services/customer';
+import { completeSignIn } from '#/services/customer';
 
 import { skuOf } from '../../../../backend/data/products';
 import { findCustomer } from '../../../../backend/shop/customers';
@@ -37,16 +35,6 @@ test('confirming an address uses its latest version, edited on another device', 
   office!.flatNo = 'Desk 7';
   await confirmOffice();
   expect(cart.address).toMatchObject({ address1: office!.address1, flatNo: 'Desk 7' });
-});
-
-test('an order goes to the confirmed address, even if the profile still has the previous default', async () => {
-  const cart = fillCart(shop, { items: { [skuOf('cushion', 'teal')]: 1 } });
-  faults.set({ service: 'customer', operation: 'getCustomerData', kind: 'stale' });
-  await openAddresses();
-  await confirmOffice();
-  expect(cart.address?.address1).toMatch('Business Bay');
-  await getCustomerProfile();
-  expect(selectDeliveryAddress(store.getState())?.address1).toMatch('Business Bay');
 });
 
 test('customers without a cart can change their default address', async () => {

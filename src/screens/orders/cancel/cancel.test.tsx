@@ -9,7 +9,7 @@ import type { Order } from '../../../../backend/shop/orders/order';
 import { buy, signIn, testBackend } from '../../../../backend/testing';
 import { CancelItemScreen } from './CancelItemScreen';
 
-const { faults, shop } = testBackend();
+const { shop } = testBackend();
 const press = async (name: RegExp) =>
   fireEvent.press((await screen.findAllByRole('button', { name }))[0]!);
 
@@ -30,8 +30,7 @@ async function openCancellation({ reference, shipments: [shipment] }: Order) {
   await press(/^CANCEL/);
 }
 
-test('a cancelled item can’t be cancelled again, even if its status changes later', async () => {
-  faults.set({ service: 'orders', operation: 'items-by-orderno', kind: 'stale' });
+test('a cancelled item can’t be cancelled again', async () => {
   await openCancellation(buy(shop, { items: { [skuOf('towel-set', 'white')]: 1 } }));
   await press(/^Confirm$/);
   await screen.findByText('Item cancelled successfully');
