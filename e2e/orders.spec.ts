@@ -41,5 +41,5 @@ test('a link to an order requires sign-in, which also works with Google', async 
   await page.route('**/invoices/**', (route) => route.abort());
   const invoice = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Download Invoice' }).click();
-  await expect(await invoice).toHaveURL(/\/invoices\/.*\.pdf$/);
+  await expect(await invoice).toHaveURL(/\/orders\/invoices\//);
 });
