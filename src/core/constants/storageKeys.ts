@@ -93,8 +93,6 @@ export interface OrderPayment {
   id: string;
   orderToken: string;
   paymentCode: string;
-  /** The provider’s ID of the payment, once known. */
-  transactionId?: string;
   isGiftCard?: boolean;
   /** Missing for guests. */
   customerId?: string;

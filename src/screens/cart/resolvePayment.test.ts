@@ -17,12 +17,13 @@ import { completeSignIn } from '#/services/customer';
 import { clearOrderedCart, signOutCustomer } from '#/services/session';
 
 import { skuOf } from '../../../backend/data/products';
-import { findOrderByToken } from '../../../backend/shop/orders';
+import { findOrderByToken, tokenOf } from '../../../backend/shop/orders';
 import { receivePayment } from '../../../backend/shop/orders/paying';
 import { guestAddress, signIn, testBackend } from '../../../backend/testing';
 import { checkUnfinishedPayment, restoreUnfinishedOrder } from './resolvePayment';
 
 jest.mock('#/platform/paymentTab', () => ({ paymentTab: {} }));
+jest.mock('#/core/wait', () => ({ ...jest.requireActual('#/core/wait'), wait: async () => {} }));
 
 const { shop, faults } = testBackend();
 const navigate = jest.fn();
@@ -188,23 +189,22 @@ test.each(Object.entries(successPaths))(
   },
 );
 
-test('payments are resolved after an outage', async () => {
+test.each([
+  [2, 'paid'],
+  [3, 'unknown'],
+])('a payment that the order service receives after %i checks is %s', async (times, expected) => {
   const { id, order } = await openPaymentPage('tap');
   receivePayment(shop, order);
-  faults.set({ service: 'orders', kind: 'down' });
-  expect(await returnFromPaymentPage(id, successPaths.tap)).toBe('unknown');
-  // Two open carts would check the payment forever if each check notified the other tab.
-  const update = jest.spyOn(ORDER_PAYMENTS, 'update');
-  expect(await checkUnfinishedPayment()).toBe('unknown');
-  expect(update).not.toHaveBeenCalled();
-  faults.clear();
-  expect(await checkUnfinishedPayment()).toBe('paid');
+  faults.set({ service: 'orders', operation: 'verify-order-payment', kind: 'refuse', times });
+  expect(await returnFromPaymentPage(id, successPaths.tap)).toBe(expected);
   expect(order.state).toBe('placed');
+});
 
-  const declined = await openPaymentPage();
+test('the items of a declined order can be restored after an outage', async () => {
+  const { id } = await openPaymentPage();
   faults.set({ service: 'cart', kind: 'down' });
-  expect(await returnFromPaymentPage(declined.id, '/order/failure')).toBe('unknown');
-  expect(getToast()).toContain('try again');
+  expect(await returnFromPaymentPage(id, '/order/failure?message=Declined')).toBe('unknown');
+  expect(getToast()).toMatch(/Declined.*try again/);
   faults.clear();
   expect(await checkUnfinishedPayment()).toBe('unknown');
   await restoreUnfinishedOrder();
@@ -222,7 +222,7 @@ test.each<[string, () => Promise<unknown>]>([
     const { id, order } = await openPaymentPage();
     await changeSession();
     expect(await returnFromPaymentPage(id, '/order/failure?msg=Declined')).toBeUndefined();
-    expect(getToast()).toMatch(/Declined.*switch to the account and country/);
+    expect(getToast()).toMatch(/Declined.*try again/);
 
     receivePayment(shop, order);
     expect(await returnFromPaymentPage(id, '/order/success')).toBe('paid');
@@ -230,12 +230,13 @@ test.each<[string, () => Promise<unknown>]>([
   },
 );
 
-test('in another browser, the order in the return URL is shown, but no message from it', async () => {
-  await returnFromPaymentPage(undefined, '/order/success?token=order');
-  expect(navigate).toHaveBeenCalledWith('Thanks');
-  expect(store.getState().orderConfirmation.orderToken).toBe('order');
-
-  await returnFromPaymentPage(undefined, '/order/failure?message=Call+us');
-  expect(getToast()).toContain('go back to the browser');
-  expect(getToast()).not.toContain('Call us');
+test('in another browser, neither the order in the return URL is shown nor a message from it', async () => {
+  const { order } = await openPaymentPage();
+  await ORDER_PAYMENTS.remove();
+  for (const path of [`/order/success?token=${tokenOf(order)}`, '/order/failure?message=Call+us']) {
+    await returnFromPaymentPage(undefined, path);
+    expect(getToast()).toContain('go back to the browser');
+    expect(getToast()).not.toContain('Call us');
+  }
+  expect(navigate).not.toHaveBeenCalled();
 });

@@ -2,8 +2,7 @@ import { Icon, palette } from '#/components';
 import { PAYMENT_DECLINED_TOAST } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { type OrderPayment, PLACED_ORDER } from '#/core/constants/storageKeys';
-import { formatList } from '#/core/format';
-import { logError, vibrateFeedbackOptions } from '#/core/report';
+import { logError, vibrateFeedbackOptions, warningToast } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { readTexts } from '#/core/settings';
 import { store } from '#/core/store';
@@ -21,13 +20,11 @@ import {
   findLastPayment,
   findUnfinishedPayment,
   type PaymentStatus,
-  type RestoredOrder,
   restoreOrder,
 } from '#/services/payments/settle';
 import { clearOrderedCart } from '#/services/session';
 
 import { reportPaymentFailure } from './reportPaymentFailure';
-import { showOrderFromOtherBrowser } from './showOrderFromOtherBrowser';
 import { showUnfinishedPaymentToast } from './UnfinishedPayment';
 
 /**
@@ -39,20 +36,20 @@ export async function resolvePayment(
   result: PaymentResult,
 ): Promise<PaymentStatus> {
   const payment = await findOrderPayment((each) => each.orderToken === orderToken);
-  const status = payment ? await checkPayment(payment, result) : 'unknown';
-  if (payment && status === 'paid') await confirmPayment(payment);
-  else if (payment && status === 'unpaid')
-    showPaymentFailure(payment, result, await restoreOrder(payment));
-  else if (payment?.isGiftCard) showUnfinishedPaymentToast();
-  else clearOrderedCart(payment?.cartId);
+  if (!payment) return 'unknown';
+  const status = await checkPayment(payment, result);
+  if (status === 'paid') await confirmPayment(payment);
+  else if (status === 'unpaid') await cancelOrder(payment, result);
+  else if (payment.isGiftCard) showUnfinishedPaymentToast();
+  else clearOrderedCart(payment.cartId);
   return status;
 }
 
 let checking: Promise<PaymentStatus | undefined> | undefined;
 
 /**
- * Checks the customer’s last payment if it has no result, for example because the app was closed. Only confirms a paid
- * order: nothing is cancelled without the customer’s decision. Returns undefined if no payment is unfinished.
+ * Resolves the payment that the customer has returned from, if any. Otherwise, returns "unknown" if the last one has no
+ * result, for example because the app was closed.
  */
 export function checkUnfinishedPayment() {
   checking ??= checkPayments().finally(() => (checking = undefined));
@@ -61,16 +58,12 @@ export function checkUnfinishedPayment() {
 
 async function checkPayments(): Promise<PaymentStatus | undefined> {
   if ((await resolveReturn()) === 'paid') return 'paid';
-  const payment = await findUnfinishedPayment();
-  if (!payment) return undefined;
-  const isPaid = (await checkPayment(payment, { status: 'unknown' })) === 'paid';
-  if (isPaid) await confirmPayment(payment);
-  return isPaid ? 'paid' : 'unknown';
+  return (await findUnfinishedPayment()) && 'unknown';
 }
 
 /**
- * Cancels the order of the customer’s last payment, unless it’s paid. The restored cart opens before the outcome is saved,
- * so a check that starts meanwhile returns this result.
+ * Cancels the order of the last payment without a result. The restored cart opens before the outcome is saved, so a
+ * check that starts meanwhile returns this result.
  */
 export async function restoreUnfinishedOrder(): Promise<PaymentStatus | undefined> {
   if (checking) await Promise.allSettled([checking]);
@@ -82,6 +75,11 @@ async function cancelUnfinishedPayment(): Promise<PaymentStatus | undefined> {
   const payment = await findUnfinishedPayment();
   return payment && resolvePayment(payment.orderToken, { status: 'cancelled' });
 }
+
+const otherBrowserTexts = {
+  en: 'To see your order, go back to the browser where you started to pay.',
+  ar: 'لرؤية طلبك، ارجع إلى المتصفح الذي بدأت الدفع فيه.',
+};
 
 /** In browsers, the website starts again when the customer returns from a payment page. */
 async function resolveReturn(): Promise<PaymentStatus | undefined> {
@@ -97,7 +95,8 @@ async function resolveReturn(): Promise<PaymentStatus | undefined> {
     if (isFinal && status === 'unpaid') reportPaymentFailure(paymentCode, result);
     if (!paymentId && status === 'unknown') navigate(SCREEN_NAME_MY_CART);
   } else if (!payment && url) {
-    showOrderFromOtherBrowser(new URL(url));
+    // The URL gives access to the order, but anyone could have opened it.
+    warningToast(otherBrowserTexts[store.getState().auth.language]);
   }
   paymentTab?.clearReturn();
   return status;
@@ -108,21 +107,19 @@ async function findReturnedPayment(paymentId?: string, url?: string) {
   if (paymentId) return findOrderPayment(({ id }) => id === paymentId);
   const token = url && new URL(url).searchParams.get('token');
   if (token) return findOrderPayment(({ orderToken }) => orderToken === token);
-  if (!url) return undefined;
-  return (await findLastPayment(({ outcome }) => !outcome)) ?? findLastPayment(() => true);
+  return url ? findLastPayment() : undefined;
 }
 
-async function confirmPayment({ orderToken, cartId, outcome }: OrderPayment) {
+async function confirmPayment({ orderToken, cartId }: OrderPayment) {
   await updateOrderPayment(orderToken, { outcome: 'paid' });
-  // Hides the error of an earlier attempt.
-  toast.hide();
   haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
-  // Loads the order again, as its status has changed. Another one may have been placed since.
-  store.dispatch(startOrderConfirmation(orderToken));
-  void getOrderData(orderToken);
+  const { isOrderSucess, orderToken: loadedToken } = store.getState().orderConfirmation;
+  if (!isOrderSucess || loadedToken !== orderToken) {
+    store.dispatch(startOrderConfirmation(orderToken));
+    void getOrderData(orderToken);
+  }
   await showConfirmation(orderToken);
-  // The cart of a cancelled order is in use again.
-  if (outcome !== 'cancelled') clearOrderedCart(cartId);
+  clearOrderedCart(cartId);
 }
 
 /** The order is persisted, so that a browser can reload its confirmation. */
@@ -131,61 +128,41 @@ export async function showConfirmation(orderToken: string) {
   navigate('Thanks');
 }
 
-const defaults = {
-  header: 'Payment not completed',
-  description: 'You haven’t been charged, and your items are still in your cart.',
-};
-const ownTexts = {
+const failureTexts = {
   en: {
     notCharged: 'You haven’t been charged.',
     cancelled: 'This order has been cancelled. If you’ve been charged, you’ll get a refund.',
-    failed: 'We couldn’t return your items to your cart. You can try again there.',
-    otherSession:
-      'To get your items back, switch to the account and country you ordered with, and open your cart.',
-    unavailable: 'No longer available:',
+    notRestored: 'We couldn’t return your items to your cart. You can try again there.',
   },
   ar: {
     notCharged: 'لم يُخصم أي مبلغ.',
     cancelled: 'تم إلغاء هذا الطلب. إذا خُصم منك أي مبلغ، فسنعيده إليك.',
-    failed: 'تعذّرت إعادة منتجاتك إلى السلة. يمكنك المحاولة مجدداً من هناك.',
-    otherSession: 'لاستعادة منتجاتك، ارجع إلى الحساب والبلد اللذين طلبت بهما، ثم افتح سلتك.',
-    unavailable: 'لم يعد ما يلي متوفراً:',
+    notRestored: 'تعذّرت إعادة منتجاتك إلى السلة. يمكنك المحاولة مجدداً من هناك.',
   },
 };
 
-function showPaymentFailure(
-  { isGiftCard }: OrderPayment,
-  { status, message }: PaymentResult,
-  { problem, unavailableItems }: RestoredOrder,
-) {
-  const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const { notCharged, cancelled, unavailable, ...problems } =
-    ownTexts[store.getState().auth.language];
-  const isRestored = !isGiftCard && !problem;
-  // Customers may have paid before they cancelled the order.
-  const refund = isRestored ? cancelled : '';
-  const chargeMessages = {
-    success: refund,
-    failure: isRestored ? texts.description : notCharged,
-    cancelled: refund,
-    unknown: '',
-  };
-  const description = [
-    hideTechnicalError(message),
-    chargeMessages[status],
-    problem && problems[problem],
-    unavailableItems.length && `${unavailable} ${formatList(unavailableItems)}`,
-  ]
-    .filter(Boolean)
-    .join('\n');
-  if (!description) return;
+/** Returns the items of an unpaid order to the cart. Gift cards have no cart. */
+async function cancelOrder(payment: OrderPayment, { status, message }: PaymentResult) {
+  const { notCharged, cancelled, notRestored } = failureTexts[store.getState().auth.language];
+  const isDeclined = status === 'failure';
+  const reason = isDeclined ? hideTechnicalError(message) : '';
+  if (isDeclined) showPaymentFailure(reason, notCharged);
+  if (payment.isGiftCard) return;
+  if (!(await restoreOrder(payment))) showPaymentFailure(reason, notRestored);
+  else if (!isDeclined) showPaymentFailure(cancelled);
+}
+
+const defaults = { header: 'Payment not completed' };
+
+function showPaymentFailure(...lines: string[]) {
+  const { header } = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
   haptics.trigger('impactHeavy', vibrateFeedbackOptions);
   toast.show({
     type: 'payment_failed_toast',
     visibilityTime: 5000,
     props: {
-      header: texts.header,
-      description,
+      header,
+      description: lines.filter(Boolean).join('\n'),
       mainIcon: <Icon name="card" color={palette.red_2} />,
       onClose: toast.hide,
     },

@@ -179,15 +179,6 @@ test('the assembly service is restored with the items that need it', async () =>
   expect(getAssemblySellerIds(store.getState().cart.cartData)).toEqual([sellerId]);
 });
 
-test('restored items that have sold out are named', async () => {
-  await abandonOrder();
-  await add(armchair, 1);
-  findProduct(shop, cushion)!.stock.ae = -5;
-  await restoreUnfinishedOrder();
-  expect(getQuantities()).toEqual({ [armchair]: 1 });
-  expect(JSON.stringify(show.mock.lastCall)).toContain(findProduct(shop, cushion)?.name.en);
-});
-
 test.each<[string, (createdAt: string) => string]>([
   ['with a time zone', (createdAt) => createdAt],
   ['without one', (createdAt) => new Date(Date.parse(createdAt) - 4 * HOUR).toJSON().slice(0, 19)],

@@ -129,7 +129,6 @@ export const checkout = {
     confirmPaymentCancelTitle: 'هل أنت متأكد؟',
     confirmPaymentDescription: 'هل تريد إلغاء الدفع؟',
     header: 'لم يكتمل الدفع',
-    description: 'لم يُخصم أي مبلغ. سلتك كما تركتها.',
   },
   'Payment Processing Modal': {
     header: 'جارٍ معالجة الدفع',

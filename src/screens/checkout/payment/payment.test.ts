@@ -94,6 +94,14 @@ test.each<[string, string, Fault | undefined, 'paid' | 'unpaid' | 'unknown']>([
   },
 );
 
+test('a declined card is reported before its items return to the cart', async () => {
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  let lastUrl: unknown;
+  toastShown.mockImplementationOnce(() => (lastUrl = fetch.mock.lastCall?.[0]));
+  await payByCard(declinedCard);
+  expect(lastUrl).toMatch(/payfort\/purchase$/);
+});
+
 test('paying with an ineligible card removes the bank offer first', async () => {
   await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 6 }] });
   const getTotal = () => store.getState().cart.cartData.grandTotal!;
@@ -152,20 +160,16 @@ describe('Apple Pay', () => {
     await setPaymentMethodToCart({ paymentMethodCode: 'apple_pay' });
   });
 
-  test('charges the order, and retries the verification with the transaction ID', async () => {
-    faults.set({ service: 'orders', operation: 'verify-order-payment', kind: 'down', times: 1 });
+  test('charges the order, and verifies the transaction', async () => {
     const fetch = jest.spyOn(globalThis, 'fetch');
     await placeOrder('apple_pay');
     expect(complete.mock.calls).toEqual([['success']]);
-    expect(await resolveUnconfirmedOrder()).toBe(true);
     expect(getOpenedScreens()).toEqual(['Thanks']);
     const verifyRequests = fetch.mock.calls.filter(([url]) =>
       /verify-order-payment/.test(String(url)),
     );
-    expect(verifyRequests).toHaveLength(2);
-    for (const [, request] of verifyRequests) {
-      expect(request?.body).toContain(`fort-${getNewOrders()[0]?.reference}`);
-    }
+    expect(verifyRequests).toHaveLength(1);
+    expect(verifyRequests[0]![1]?.body).toContain(`fort-${getNewOrders()[0]?.reference}`);
 
     const [merchant, { total, displayItems }] = show.mock.lastCall ?? [];
     expect(JSON.parse(merchant)).toMatchObject({ countryCode: 'AE', currencyCode: 'AED' });
