@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Modal, type ModalProps } from '../overlays/Modal';
+import { Modal } from '../overlays/Modal';
 import { useCommonStrings } from '../text/useCommonStrings';
 import { palette } from '../theme/palette';
 import { Loader } from './Loader';
 
-interface LoaderModalProps extends Pick<ModalProps, 'onBack'> {
+interface LoaderModalProps {
   visible?: boolean;
   /** Without the loader, the modal only blocks touches. */
   showLoader?: boolean;
@@ -13,13 +13,8 @@ interface LoaderModalProps extends Pick<ModalProps, 'onBack'> {
 }
 
 /** Blocks the screen during a request. Disappears immediately, without fading out. */
-export const LoaderModal = ({
-  visible = false,
-  showLoader = false,
-  onBack,
-  style,
-}: LoaderModalProps) => (
-  <Modal visible={visible} label={useCommonStrings().loading} onBack={onBack} fadeOutDuration={0}>
+export const LoaderModal = ({ visible = false, showLoader = false, style }: LoaderModalProps) => (
+  <Modal visible={visible} label={useCommonStrings().loading} fadeOutDuration={0}>
     <View style={[styles.backdrop, style]}>{showLoader && <Loader />}</View>
   </Modal>
 );

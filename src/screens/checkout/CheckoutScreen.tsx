@@ -29,7 +29,6 @@ import { DeliveryMethodSelect } from './delivery/DeliveryMethodSelect';
 import { DeliverySlotSelection } from './delivery/DeliverySlotSelection';
 import { ShipTo } from './delivery/ShipTo';
 import { CheckoutLineItems } from './lines/CheckoutLineItems';
-import { cancelPayment } from './payment/payAndNavigate';
 import { PaymentMethodList } from './payment/PaymentMethodList';
 import { TovraStrip } from './payment/TovraStrip';
 import { VelmoraWallet } from './payment/VelmoraWallet';
@@ -87,11 +86,7 @@ function FullCheckout(checkout: Checkout) {
           <Section key={key} {...checkout} />
         ))}
       </KeyBoardAwareView>
-      <LoaderModal
-        visible={checkout.isBlocked}
-        showLoader={!checkout.order.isPlacing}
-        onBack={cancelPayment}
-      />
+      <LoaderModal visible={checkout.isBlocked} showLoader={!checkout.order.isPlacing} />
     </Screen>
   );
 }

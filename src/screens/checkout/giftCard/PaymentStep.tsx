@@ -18,7 +18,7 @@ import { ProviderCardForm } from '../payment/card/ProviderCardPanel';
 import { useCardTexts } from '../payment/card/texts';
 import { useCardForm } from '../payment/card/useCardForm';
 import { useCardToken } from '../payment/card/useCardToken';
-import { cancelPayment, payAndNavigate } from '../payment/payAndNavigate';
+import { payAndNavigate } from '../payment/payAndNavigate';
 import { type GetCard, payOnHostedPage, type Pay, type PlaceOrder } from '../payment/pay';
 import { useGiftCardTexts } from './texts';
 
@@ -57,7 +57,7 @@ function CardFormPayment(props: CardPaymentProps) {
       <CardFields form={form} />
       <MainButton label={proceedToPayment} processing={isPaying} onPress={form.submit} />
       {page}
-      <LoaderModal visible={isPaying} onBack={cancelPayment} />
+      <LoaderModal visible={isPaying} />
     </>
   );
 }
@@ -67,7 +67,7 @@ function ProviderCardPayment(props: CardPaymentProps) {
   return (
     <>
       <ProviderCardForm onSubmit={pay} processing={isPaying} />
-      <LoaderModal visible={isPaying} onBack={cancelPayment} />
+      <LoaderModal visible={isPaying} />
     </>
   );
 }
@@ -79,7 +79,7 @@ function HostedPagePayment(props: CardPaymentProps) {
   return (
     <>
       <MainButton label={proceedToPayment} processing={isPaying} onPress={() => pay()} />
-      <LoaderModal visible={isPaying} onBack={cancelPayment} />
+      <LoaderModal visible={isPaying} />
     </>
   );
 }

@@ -18,24 +18,15 @@ interface Payment {
   isGiftCard?: boolean;
 }
 
-let hasGoneBack = false;
-
-/**
- * Called if the customer goes back while the order is being placed. In browsers, this cancels an order that isn’t
- * placed yet, or whose payment page isn’t open.
- */
-export const cancelPayment = () => void (hasGoneBack = !!paymentTab);
-
 /** Places and charges an order, then opens the next screen. */
 export async function payAndNavigate({ pay, placeOrder, getCard, isGiftCard }: Payment) {
-  hasGoneBack = false;
   // Hides the error of an earlier attempt.
   toast.hide();
   // Gift card orders don’t use the cart.
   const cartId = isGiftCard ? undefined : store.getState().cart.cartData._id;
   let orderToken: string | undefined;
   const placeAndSaveToken: PlaceOrder = async (additionalInfo) =>
-    (orderToken = hasGoneBack ? undefined : await placeOrder(additionalInfo));
+    (orderToken = await placeOrder(additionalInfo));
   try {
     const result = await pay?.(placeAndSaveToken, getCard);
     if (orderToken && result) await handleResult(result, orderToken, cartId);
@@ -58,9 +49,8 @@ async function handleResult(result: ChargeResult, orderToken: string, cartId?: s
 async function payInTab(tab: PaymentTab, page: PaymentPage) {
   const { paymentCode, orderToken } = page;
   // Some providers charge the card now.
-  const result = hasGoneBack ? { status: 'cancelled' as const } : await initiatePayment(page);
+  const result = await initiatePayment(page);
   if (typeof result !== 'string') return void (await resolvePayment(orderToken, result));
-  if (hasGoneBack) return void (await resolvePayment(orderToken, { status: 'cancelled' }));
   logCustomerPaymentJourney(result, { paymentCode });
   const payment = await findOrderPayment((each) => each.orderToken === orderToken);
   return tab.open(result, payment?.id);
