@@ -122,23 +122,23 @@ test('no empty order is displayed while an order with a lost response is confirm
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Thanks'));
 });
 
-test('a bank offer is removed when another payment method is selected, or the checkout closes', async () => {
-  // Tamara requires AED 200.
-  const { unmount } = await openCheckout(5);
-  const enterEligibleCard = async () => {
+test.each(['selecting another payment method', 'closing the checkout'])(
+  'a bank offer doesn’t affect other payment methods, and is removed by %s',
+  async (action) => {
+    // Tamara requires AED 200.
+    const { unmount } = await openCheckout(5);
     expect(getCart().grandTotal).toBe(210);
     await press(/^Credit or debit card/);
     fireEvent.press(await screen.findByText('+ Add New Card'));
     fireEvent.changeText(await screen.findByPlaceholderText(/^Card number/), '4557 01');
     await waitFor(() => expect(getCart().grandTotal).toBe(178.5));
-  };
-  await enterEligibleCard();
-  expect(await getRadio(/^Tamara/)).toHaveAccessibleName(/of AED.70/);
-  await press(/^Tamara/);
-  await waitFor(() => expect(getCart().paymentMethod?.code).toBe('tamara'));
-  await waitFor(() => expect(getCart().grandTotal).toBe(210));
+    expect(await getRadio(/^Tamara/)).toHaveAccessibleName(/of AED.70/);
 
-  await enterEligibleCard();
-  unmount();
-  await waitFor(() => expect(getCart().grandTotal).toBe(210));
-});
+    const fetch = jest.spyOn(globalThis, 'fetch');
+    if (action.startsWith('selecting')) await press(/^Tamara/);
+    else unmount();
+    await waitFor(() => expect(getCart().grandTotal).toBe(210));
+    const requests = fetch.mock.calls.map(([, request]) => String(request?.body)).join();
+    expect(requests.match(/"bin":"\d*"/g)).toEqual(['"bin":""']);
+  },
+);

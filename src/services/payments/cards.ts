@@ -22,6 +22,8 @@ export const getToken = ({ number, expiry, cvc }: CardInput, { isRemembered = fa
   toResult(async () => {
     const { language, currency } = store.getState().auth;
     const gateway = getCountryGatewaySettings();
+    // Browsers would send the card details to the website.
+    if (!gateway.payfortTokenizationUrl) throw new Error('The tokenisation page isn’t configured');
     const merchant_reference = String(Date.now());
     const return_url = gateway.payfortTokenizationReturnUrl;
     const signature = await remoteSignature({

@@ -97,7 +97,7 @@ test.each<[string, string, Fault | undefined, 'paid' | 'unpaid' | 'unknown']>([
 test('a declined card is reported before its items return to the cart', async () => {
   const fetch = jest.spyOn(globalThis, 'fetch');
   let lastUrl: unknown;
-  toastShown.mockImplementationOnce(() => (lastUrl = fetch.mock.lastCall?.[0]));
+  toastShown.mockImplementationOnce(() => void (lastUrl = fetch.mock.lastCall?.[0]));
   await payByCard(declinedCard);
   expect(lastUrl).toMatch(/payfort\/purchase$/);
 });

@@ -24,15 +24,11 @@ import { useSubmitOnPlaceOrder } from './useSubmitOnPlaceOrder';
 export function useSavedCards(): SavedCard[] | undefined {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const { canSaveCards } = useCardConfig();
-  const {
-    data = [],
-    isFetching,
-    isFetchedAfterMount,
-  } = useQuery({
+  const { data = [], isLoading } = useQuery({
     queryKey: useQueryKeys().savedCards,
     queryFn: isSignedIn && canSaveCards ? () => unwrap(getCards()) : skipToken,
   });
-  return data.length === 0 && isFetching && !isFetchedAfterMount ? undefined : data;
+  return isLoading ? undefined : data;
 }
 
 interface SavedCardRowProps extends CardFormProps {

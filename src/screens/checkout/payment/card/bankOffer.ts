@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
@@ -19,19 +19,12 @@ function useHasBankOffers(): boolean {
   return !!useConfig(...settingsKey, defaultConfig).cardPromotionConfigApp[country];
 }
 
-/**
- * Applies the discount of the card’s bank, which is identified by the BIN (the first six digits).
- * An empty BIN removes the discount.
- */
-export function useApplyBankOffer(bin = '') {
+/** Applies the discount of the card’s bank, which is identified by the BIN (the first six digits). */
+export function useApplyBankOffer(bin?: string) {
   const hasBankOffers = useHasBankOffers();
-  const appliedBin = useRef<string>(undefined);
-  const applyOffer = useEffectEvent(() => {
-    if (!hasBankOffers || bin === appliedBin.current) return;
-    appliedBin.current = bin;
-    void applyCardPromotion({ bin });
-  });
-  useEffect(() => applyOffer(), [bin]);
+  useEffect(() => {
+    if (hasBankOffers) void (bin ? applyCardPromotion({ bin }) : removeBankOffer());
+  }, [hasBankOffers, bin]);
 }
 
 /**

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useLanguage } from '#/components';
 import { errorToast } from '#/core/report';
 import { paymentTab } from '#/platform/paymentTab';
 import { WebView } from '#/platform/webView';
@@ -25,7 +24,6 @@ interface TokenRequest {
  */
 export function useCardToken() {
   const [request, setRequest] = useState<TokenRequest>();
-  const language = useLanguage();
 
   function loadProviderPage(form: string) {
     const load = () => new Promise<string | undefined>((onEnd) => setRequest({ form, onEnd }));
@@ -36,8 +34,6 @@ export function useCardToken() {
     card: CardInput,
     isRemembered = false,
   ): Promise<TokenizedCard | undefined> {
-    if (!getCountryGatewaySettings().payfortTokenizationUrl)
-      return void errorToast(unavailableTexts[language]);
     const { data: form } = await getToken(card, { isRemembered });
     const address = form && (await loadProviderPage(form));
     setRequest(undefined);
@@ -61,28 +57,19 @@ export function useCardToken() {
   return { getCard, page: request && <ProviderPage {...request} /> };
 }
 
-const unavailableTexts = {
-  en: 'We can’t accept new cards right now. Please choose another payment method.',
-  ar: 'لا يمكن استخدام بطاقة جديدة حالياً. يرجى الدفع بطريقة أخرى.',
-};
-
 const TOKENIZED_STATUS = '18';
-const LOAD_TIMEOUT = 45_000;
-/**
- * The page redirects as soon as it has loaded. If it doesn’t, it shows an error that the customer
- * can’t see.
- */
-const REDIRECT_TIMEOUT = 15_000;
+
+/** If the page doesn’t redirect, it may show an error that the customer can’t see. */
+const TIMEOUT_MS = 30_000;
 
 function ProviderPage({ form, onEnd }: TokenRequest) {
   const { payfortTokenizationUrl, payfortTokenizationSuccessCheckUrl } =
     getCountryGatewaySettings();
   const handleTimeout = useEffectEvent(() => onEnd());
-  const [hasLoaded, setHasLoaded] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => handleTimeout(), hasLoaded ? REDIRECT_TIMEOUT : LOAD_TIMEOUT);
+    const timer = setTimeout(() => handleTimeout(), TIMEOUT_MS);
     return () => clearTimeout(timer);
-  }, [hasLoaded]);
+  }, []);
   return (
     <WebView
       url={payfortTokenizationUrl}
@@ -91,7 +78,6 @@ function ProviderPage({ form, onEnd }: TokenRequest) {
       onNavigate={({ url: address }) => {
         if (address.includes(payfortTokenizationSuccessCheckUrl)) onEnd(address);
       }}
-      onLoadEnd={() => setHasLoaded(true)}
       onLoadError={() => onEnd()}
       style={styles.hidden}
     />

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type EventName, reportScreen } from '#/core/analytics';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_PAYMENT_PROCESSING } from '#/core/constants/screens';
-import { goBack, createScreenCheck, useParams } from '#/core/routes';
+import { goBack, useParams } from '#/core/routes';
 import type { WebViewState } from '#/platform/webView';
 import { reportPaymentFailure } from '#/screens/cart/reportPaymentFailure';
 import { resolvePayment } from '#/screens/cart/resolvePayment';
@@ -24,12 +24,13 @@ export function usePayment() {
   const payment = useParams<'CreateSummary'>();
   const { paymentCode, orderToken } = payment;
   const [page, setPage] = useState<string>();
-  const [step, setStep] = useState<'loading' | 'open' | 'failed' | 'settling'>('loading');
+  const [step, setStep] = useState<'loading' | 'open' | 'failed' | 'settling' | 'finished'>(
+    'loading',
+  );
   const result = useRef<PaymentResult>(undefined);
   const hasFinished = useRef(false);
   const hasReloaded = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [isStillOpen] = useState(createScreenCheck);
 
   async function finish(finalResult: PaymentResult) {
     if (hasFinished.current) return;
@@ -38,10 +39,16 @@ export function usePayment() {
     setPage(undefined);
     setStep('settling');
     const status = await resolvePayment(orderToken, finalResult);
-    setStep('open');
     if (status === 'unpaid') reportPaymentFailure(paymentCode, finalResult);
-    if (status !== 'paid' && isStillOpen()) goBack();
+    // The confirmation is already open if the order is paid.
+    setStep(status === 'paid' ? 'open' : 'finished');
   }
+
+  // A notification may have opened another screen.
+  const canGoBack = useIsFocused() && step === 'finished';
+  useEffect(() => {
+    if (canGoBack) goBack();
+  }, [canGoBack]);
 
   function handleNavigation({ url: address }: WebViewState) {
     if (hasFinished.current) return;
@@ -77,27 +84,12 @@ export function usePayment() {
     return () => report(EVENT_NAME_SCREEN_VIEW_COMPLETE);
   }, [isSettling, paymentCode]);
 
-  const opening = useRef<ReturnType<typeof initiatePayment>>(undefined);
-  const openPage = useEffectEvent(async () => {
-    opening.current = initiatePayment(payment);
-    const pageOrResult = await opening.current;
+  const loadPage = useEffectEvent(() => initiatePayment(payment));
+  const handlePage = useEffectEvent((pageOrResult: string | PaymentResult) => {
     if (typeof pageOrResult === 'string') setPage(pageOrResult);
-    else await finish(pageOrResult);
+    else void finish(pageOrResult);
   });
-  useEffect(() => void openPage(), []);
-
-  async function cancel() {
-    setStep('settling');
-    // Some providers charge the card before they return a page.
-    const pageOrResult = await opening.current;
-    await finish(typeof pageOrResult === 'object' ? pageOrResult : { status: 'cancelled' });
-  }
-
-  // Going back from the next screen skips this one.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused && hasFinished.current) goBack();
-  }, [isFocused]);
+  useEffect(() => void loadPage().then(handlePage), []);
 
   return {
     page,
@@ -112,6 +104,6 @@ export function usePayment() {
       hasReloaded.current = true;
       setStep('loading');
     },
-    cancel: () => void cancel(),
+    cancel: () => void finish({ status: 'cancelled' }),
   };
 }
