@@ -155,7 +155,9 @@ test('a payment in another tab can be completed, or its items can be returned af
   await expect(otherTab.getByText('Your last payment hasn’t been confirmed')).toBeVisible();
   await button(page, 'Approve').click();
   await expect(page.getByText('Your order has been placed')).toBeVisible();
+  await button(otherTab, 'GET MY ITEMS BACK').click();
   await expect(otherTab.getByText('Your cart is empty')).toBeVisible();
+  expect([...getOrders(backend.shop).values()].at(-1)?.state).toBe('placed');
 
   await otherTab.close();
   await openAsReturningCustomer(page, backend, '/shop/checkout', guest);

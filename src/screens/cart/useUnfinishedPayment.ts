@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { ORDER_PAYMENTS } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import type { PaymentStatus } from '#/services/payments/settle';
@@ -17,10 +16,7 @@ export function useUnfinishedPayment() {
   const [status, setStatus] = useState<PaymentStatus | 'checking' | undefined>('checking');
 
   useEffect(() => {
-    if (!isFocused) return undefined;
-    const check = () => void checkUnfinishedPayment().then(setStatus, logError);
-    check();
-    return ORDER_PAYMENTS.subscribe(check);
+    if (isFocused) checkUnfinishedPayment().then(setStatus, logError);
   }, [isFocused]);
 
   const [isRestoring, restore] = useAsyncAction(async () => {
