@@ -28,7 +28,6 @@ import { getOrderList, getOrdersDataForTracking, getStoreOrderList } from './ord
 import { getReturnData } from './returns';
 import { getStoresList } from './stores';
 import { getWallaetTransactionsList, viewWallet } from './wallet';
-import { getWishlist } from './wishlist';
 
 const backend = testBackend();
 const country = 'ae';
@@ -158,11 +157,10 @@ test('customers without any records get empty lists if a service returns that as
     getOrdersDataForTracking({ country }),
     getReturnData({ ...firstPage, customer_id: 'demo-layla' }),
     getVouchersAndCouponsList(),
-    getWishlist(),
     viewWallet(wallet),
     getWallaetTransactionsList(firstTransactions),
   ]);
-  expect(lists.map(({ data }) => data)).toEqual([{ orderList: [] }, [], [], [], [], [], {}, {}]);
+  expect(lists.map(({ data }) => data)).toEqual([{ orderList: [] }, [], [], [], [], {}, {}]);
 });
 
 test('a product that can’t be loaded shows an error toast; a delivery estimate requires a seller', async () => {

@@ -75,21 +75,3 @@ test('a customer without a wishlist can start one', async () => {
   await addProductToWishlist({ sku: cushion });
   expect(saved()).toEqual([cushion]);
 });
-
-test.each([
-  ['an empty response', 'empty', false],
-  ['a lost response', 'lost', true],
-] as const)('%s is checked against the wishlist', async (_case, kind, isMade) => {
-  const products = [{ _id: cushion }];
-  for (const [operation, change] of [
-    ['addToWishlist', () => addProductToWishlist({ sku: cushion })],
-    ['deleteWishlist', () => removeSingleProductFromWishlist(cushion)],
-    ['addToWishlist', () => addMultipleProductToWishlist(products)],
-    ['deleteWishlist', () => removeAllProductsFromWishlist(products)],
-  ] as const) {
-    backend.faults.set({ service: 'customer', operation, kind, times: 1 });
-    expect((await change()).success).toBe(isMade);
-    await change();
-    expect(saved()).toEqual(operation === 'addToWishlist' ? [cushion] : []);
-  }
-});

@@ -7,12 +7,9 @@ import type { ActionError } from '#/services/clients/result';
 
 import { type AddToCartFeedback, showAddToCartFeedback } from './addToCartFeedback';
 import { type ItemToAdd, logAddFailure, toItemInput } from './itemToAdd';
-import { findSkusWithRequiredOptions } from './requiredOptions';
 
 interface AddAllOptions {
   quantityMode?: QuantityMode;
-  /** Leaves out products that require options, such as a size. */
-  skipRequiredOptions?: boolean;
   /** The items complete an offer: they’re only added to the cart that has it. */
   completesOffer?: boolean;
   /** The feedback once all items were processed; `last` is the last one that was added. */
@@ -29,28 +26,18 @@ interface Result {
 /** Adds products one after the other, and reports those that failed in a toast at the end. */
 export async function addAllToCart(
   items: ItemToAdd[],
-  {
-    quantityMode,
-    skipRequiredOptions = false,
-    completesOffer = false,
-    getFeedback,
-    getErrorMessage,
-  }: AddAllOptions = {},
+  { quantityMode, completesOffer = false, getFeedback, getErrorMessage }: AddAllOptions = {},
 ): Promise<Result> {
   const isStillOnScreen = createScreenCheck();
   const expectedCartId = completesOffer ? store.getState().cart.cartData._id : undefined;
-  const skusWithOptions = skipRequiredOptions
-    ? await findSkusWithRequiredOptions(items.map(({ sku }) => sku))
-    : [];
-  const addableItems = items.filter(({ sku }) => !skusWithOptions.includes(sku));
-  const responses = await addEachToCart(addableItems.map(toItemInput), {
+  const responses = await addEachToCart(items.map(toItemInput), {
     quantityMode,
     expectedCartId,
   });
   responses.forEach(({ error }, index) => {
-    if (error) logAddFailure(addableItems[index]!, error);
+    if (error) logAddFailure(items[index]!, error);
   });
-  const added = addableItems.filter((_, index) => responses[index]?.success);
+  const added = items.filter((_, index) => responses[index]?.success);
   const result: Result = { added, failed: items.filter((item) => !added.includes(item)) };
   // After a failure, the response may not contain the items that were added before.
   if (result.failed.length > 0) await viewCart();

@@ -28,7 +28,6 @@ import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 
 import { sheetDataFromProduct } from '../actions/addToCartFeedback';
 import { addProductToCart } from '../actions/addProductToCart';
-import { openIfOptionsRequired } from '../actions/requiredOptions';
 import { openProductPage } from '../actions/openProduct';
 
 const defaults = {
@@ -151,8 +150,7 @@ function Buttons({ product }: { product: ProductDetail }) {
   );
 }
 
-const addToCart = async (product: ProductDetail) =>
-  (await openIfOptionsRequired(product._id ?? '')) ||
+const addToCart = (product: ProductDetail) =>
   addProductToCart(
     { sku: product._id, qty: 1 },
     {

@@ -1,5 +1,5 @@
 import { addToCartLogEvent, reportClick } from '#/core/analytics';
-import { formatList, replaceVariables } from '#/core/format';
+import { replaceVariables } from '#/core/format';
 import type { WishlistProduct } from '#/core/records/customer';
 import { apiResponseLog, errorToast, showFeedbackToast } from '#/core/report';
 import { store } from '#/core/store';
@@ -11,7 +11,6 @@ import {
   removeSingleProductFromWishlist,
 } from '#/services/wishlist';
 
-import { openIfOptionsRequired, findSkusWithRequiredOptions } from '../actions/requiredOptions';
 import { readWishlistTexts } from './texts';
 
 export async function removeProductFromWishlist({ _id }: WishlistProduct) {
@@ -25,14 +24,13 @@ export async function removeAllProducts(products: WishlistProduct[]) {
 }
 
 export async function moveProductToCart(product: WishlistProduct) {
-  if (await openIfOptionsRequired(product._id)) return;
-  const { moved, error } = await moveToCart([product]);
-  if (moved.length === 0) {
+  const { error } = await moveToCart([product]);
+  if (error) {
     apiResponseLog('saveCartItemCustomer(from wishlist)', { sku: product._id }, null, error);
     showError(error);
     return;
   }
-  reportMoved(moved, readWishlistTexts().productMoved);
+  showFeedbackToast({ type: 'success', message: readWishlistTexts().productMoved });
   addToCartLogEvent({
     dataDefinition: 'korva',
     productData: { ...product, listName: 'wishlist' } as WishlistProduct,
@@ -40,47 +38,16 @@ export async function moveProductToCart(product: WishlistProduct) {
   });
 }
 
-/** Leaves products that can’t be added in the wishlist, and reports how many were moved. */
+/** Products that can’t be added to the cart stay in the wishlist. */
 export async function moveAllProductsToCart(products: WishlistProduct[]) {
-  const skusWithOptions = await findSkusWithRequiredOptions(products.map(({ _id }) => _id));
-  const movable = products.filter(({ _id }) => !skusWithOptions.includes(_id));
-  const { moved, error } = await moveToCart(movable);
-  const optionsText = getOptionsText(products.filter((product) => !movable.includes(product)));
-  if (movable.length === 0) errorToast(optionsText);
-  else if (moved.length === 0) showError(error);
+  const { moved, error } = await moveToCart(products);
+  if (moved.length === 0) showError(error);
   else
-    reportMoved(
-      moved,
-      [getMovedText(moved.length, products.length), optionsText].join('\n').trim(),
-    );
+    showFeedbackToast({
+      type: 'success',
+      message: getMovedText(moved.length, products.length),
+    });
   reportClick('move_all_wishlist_to_cart');
-}
-
-const chooseOptionsText = {
-  en: 'Choose your options on the product page first: {names}',
-  ar: 'يتم اختيار المقاس أو القطع من صفحة المنتج: {names}',
-};
-
-function getOptionsText(products: WishlistProduct[]) {
-  if (products.length === 0) return '';
-  const names = formatList(products.map(({ name }) => name));
-  return replaceVariables(chooseOptionsText[store.getState().auth.language], { names });
-}
-
-const stillSaved = {
-  en: 'Added to your cart, but still in your wishlist: {names}',
-  ar: 'أصبح في سلتك وما زال في المفضلة ما يلي: {names}',
-};
-
-/**
- * Reports products that couldn’t be removed from the wishlist after they were added to the cart.
- */
-function reportMoved(moved: WishlistProduct[], message: string) {
-  const { auth, wishlist } = store.getState();
-  const notRemoved = moved.filter(({ _id }) => wishlist.wishlistSkuList.includes(_id));
-  const names = formatList(notRemoved.map(({ name }) => name));
-  if (notRemoved.length === 0) showFeedbackToast({ type: 'success', message });
-  else errorToast(replaceVariables(stillSaved[auth.language], { names }));
 }
 
 const someMoved: Record<string, string> = {

@@ -18,7 +18,6 @@ import { WishListScreen } from './WishListScreen';
 
 const { shop, faults } = testBackend();
 const [cushion, sofa] = [skuOf('cushion', 'teal'), skuOf('sofa', 'sand')];
-const mattress = allProducts(shop).find(({ cutToSize }) => cutToSize === 'mattress')?.sku ?? '';
 const push = jest.fn();
 registerNavigator({ push } as unknown as Navigator);
 const showToast = jest.spyOn(toast, 'show');
@@ -54,25 +53,19 @@ test('"Move all to cart" keeps sold-out products in the wishlist and reports how
   await waitFor(() => expect(screen.getByText('Your wishlist is empty')).toBeTruthy());
 });
 
-test('a made-to-measure product opens its page instead of moving to the cart', async () => {
-  await addMultipleProductToWishlist([{ _id: cushion }, { _id: mattress }]);
+test('mattresses move to the cart, except for made-to-measure ones without a size', async () => {
+  const mattresses = allProducts(shop).filter(({ kind }) => kind === 'mattress');
+  const madeToMeasure = mattresses.find(({ cutToSize }) => cutToSize)!.sku;
+  const standard = mattresses.find(({ sku, cutToSize }) => !cutToSize && stockOf(shop, sku, 'ae'))!;
+  await addMultipleProductToWishlist([{ _id: standard.sku }, { _id: madeToMeasure }]);
   open();
   await press('MOVE ALL TO CART');
-  await waitFor(() => expect(getSavedSkus()).toEqual([mattress]));
-  await waitFor(() =>
-    expect(getLastToast().props.message).toMatch(/options on the product page first: Serene/),
-  );
-  await press(/^MOVE TO CART/);
-  await waitFor(() => expect(push).toHaveBeenCalledWith('PDP', { productId: mattress }));
-  expect(getSavedSkus()).toEqual([mattress]);
-});
+  await waitFor(() => expect(getSavedSkus()).toEqual([madeToMeasure]));
+  expect(store.getState().cart.cartData.items).toMatchObject([{ sku: standard.sku, qty: 1 }]);
 
-test('a product that is still in the wishlist after moving to the cart is reported', async () => {
-  await addMultipleProductToWishlist([{ _id: cushion }]);
-  open();
-  faults.set({ service: 'customer', operation: 'deleteWishlist', kind: 'down' });
   await press(/^MOVE TO CART/);
-  await waitFor(() => expect(getLastToast().props.message).toContain('still in your wishlist'));
+  await waitFor(() => expect(getLastToast().props.message).toContain('choose a size'));
+  expect(getSavedSkus()).toEqual([madeToMeasure]);
 });
 
 test('a wishlist that fails to load can be retried, and isn’t shown as empty', async () => {

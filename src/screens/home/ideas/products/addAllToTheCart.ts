@@ -17,7 +17,6 @@ export async function addAllToTheCart(skus: string[]) {
   const items = skus.map((sku) => ({ sku, qty: 1 }));
   const { failed } = await addAllToCart(items, {
     quantityMode: 'minimum',
-    skipRequiredOptions: true,
     getErrorMessage: ({ added }) =>
       added.length > 0
         ? replaceVariables(texts.partialMessage, { added: added.length, total: skus.length })
