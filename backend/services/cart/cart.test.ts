@@ -1,7 +1,7 @@
 import type { CartSeller, CartShipment } from '#/core/records/cart';
 
 import { skuOf } from '../../data/products';
-import { allProducts, findProduct, stockOf, deductStock } from '../../shop/catalogue';
+import { allProducts, findProduct, stockOf } from '../../shop/catalogue';
 import { sumOf } from '../../shop/bill';
 import { calculateTotals } from '../../shop/cart/totals';
 import { findCustomer, openSession } from '../../shop/customers';
@@ -98,7 +98,6 @@ test('adding an item again replaces its quantity, up to the available stock', as
   await expect(guest.put(cushion, available + 1)).rejects.toThrow(
     `requested quantity isn’t available, only ${available}`,
   );
-  await expect(guest.put(cushion, -1)).rejects.toThrow('isn’t valid');
   expect((await guest.view()).totalItems).toBe(3);
 });
 
@@ -115,28 +114,18 @@ test('small orders pay for shipping, unless they’re picked up', async () => {
   expect(heavier.grandTotal).toBe(price(cushion) + price(sofa));
 });
 
-test('if one of several items is unavailable, none are added', async () => {
-  const guest = createSession();
-  await guest.put(cushion, 1);
-  await guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"');
-  const both = `mutation { addToCart(input: { cartToken: "${guest.token()}", items: [
-    { sku: "${sofa}", qty: 1 }, { sku: "unknown", qty: 1 }] }) { success } }`;
-  await expect(backend.requestGraphql('cart', both, {}, guest.headers)).rejects.toThrow(
-    'isn’t available',
-  );
-  const cart = await guest.view();
-  expect(cart).toMatchObject({ totalItems: 1, deliveryMethod: { code: 'clickandcollect' } });
-});
-
-test('pickup removes installation, and adding installation switches to home delivery', async () => {
+test('adding installation switches a pickup order to home delivery', async () => {
   const guest = createSession();
   const lamp = skuOf('pendant-lamp', 'brass');
   const [service] = findProduct(backend.shop, lamp)!.installation!.options;
-  const withInstallation = `, options: ["${service!.sku}"]`;
-  expect((await guest.put(lamp, 1, withInstallation)).optionsTotal).toBeGreaterThan(0);
-  const pickup = await guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"');
-  expect(pickup).toMatchObject({ optionsTotal: 0, grandTotal: price(lamp) });
-  expect((await guest.put(lamp, 1, withInstallation)).deliveryMethod.code).toBe('duduzov');
+  await guest.put(lamp, 1);
+  await guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"');
+  const cart = await guest.put(lamp, 1, `, options: ["${service!.sku}"]`);
+  expect(cart.optionsTotal).toBe(service!.prices.ae);
+  expect(cart.deliveryMethod.code).toBe('duduzov');
+  await expect(guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"')).rejects.toThrow(
+    'isn’t available',
+  );
 });
 
 test('discounts are exact to the fils, and changing country converts the cart', async () => {
@@ -257,6 +246,18 @@ test('a free gift is removed once the cart no longer qualifies for it', async ()
   expect((await guest.put(sofa, 0)).items).toEqual([]);
 });
 
+test('a free gift is delivered everywhere, even if its seller doesn’t deliver there', async () => {
+  const guest = createSession();
+  const vase = skuOf('vase', 'white');
+  await guest.put(vase, 1);
+  const inFujairah = withAddressIn('Fujairah');
+  const { orderCantPlaceReason } = await guest.set('setShippingAddress', inFujairah);
+  expect(orderCantPlaceReason).toMatch('doesn’t deliver');
+  await guest.put(vase, 0);
+  await guest.put(sofa, 1);
+  expect((await guest.put(vase, 1)).orderCantPlaceReason).toBeNull();
+});
+
 test('a made-to-measure mattress is priced by its area', async () => {
   const madeToMeasure = allProducts(backend.shop).find(
     ({ cutToSize }) => cutToSize === 'mattress',
@@ -268,7 +269,6 @@ test('a made-to-measure mattress is priced by its area', async () => {
     'length: 200, width: 150, uom: "cm-sqm"',
   );
   expect(subTotal).toBe(price(madeToMeasure.sku) * 3);
-  await expect(guest.put(cushion, 1, 'length: 2, width: 2')).rejects.toThrow('requested size');
   await expect(createSession().put(madeToMeasure.sku, 1)).rejects.toThrow('choose a size');
 });
 
@@ -296,34 +296,29 @@ test('express delivery is charged once per order, and assembly per selected sell
   await expect(
     guest.set('setShipmentSlot', ', shipmentId: "x", timeId: "2020-01-01 09:00-13:00"'),
   ).rejects.toThrow('isn’t available');
-
-  await guest.put(cushion, 1);
-  for (const sku of [desk, tv]) await guest.put(sku, 0);
-  const { shipment } = await guest.put(sofa, 1);
-  expect(shipment.charge).toBe(0);
 });
 
-test('a selected delivery time keeps its price, and is cleared once it has passed', async () => {
+test('an installation service replaces the seller’s assembly charge', async () => {
   const guest = createSession();
-  const { grandTotal } = await guest.put(sofa, 1);
+  const desk = skuOf('desk', 'oak');
+  const [service] = findProduct(backend.shop, desk)!.installation!.options;
+  const [seller] = (await guest.put(desk, 1)).cartMeta.sellers;
+  expect(seller.installationCharge).toBeGreaterThan(0);
+  const { cartMeta } = await guest.put(desk, 1, `, options: ["${service!.sku}"]`);
+  expect(cartMeta.sellers[0].installationCharge).toBe(0);
+});
+
+test('a selected delivery time is cleared once it has passed', async () => {
+  const guest = createSession();
+  await guest.put(sofa, 1);
   const planned = await guest.run(`calculateShipments(cartToken: "${guest.token()}")`, 'query');
   const [{ shipmentId, dates }] = planned.shipment.items;
-  const { dateId, times } = dates[1];
-  const { timeId, timeLabel } = times[0];
-  await guest.set('setShipmentSlot', `, shipmentId: "${shipmentId}", timeId: "${timeId}"`);
-
-  /** Advances the clock until the first available day matches, and returns the selected time and total. */
-  const advanceUntil = async (isReached: (firstDay: string) => boolean) => {
-    for (;;) {
-      backend.shop.advanceClock(DAY);
-      const cart = await guest.view();
-      const [shipment] = cart.shipment.items;
-      if (isReached(shipment.dates[0].dateId))
-        return [shipment.selected?.timeLabel, cart.grandTotal];
-    }
-  };
-  expect(await advanceUntil((day) => day >= dateId)).toEqual([timeLabel, grandTotal]);
-  expect(await advanceUntil((day) => day > dateId)).toEqual([undefined, grandTotal]);
+  const { timeId, timeLabel } = dates[0].times[0];
+  const slot = `, shipmentId: "${shipmentId}", timeId: "${timeId}"`;
+  const { shipment } = await guest.set('setShipmentSlot', slot);
+  expect(shipment.items[0].selected).toMatchObject({ timeLabel });
+  backend.shop.advanceClock(7 * DAY);
+  expect((await guest.view()).shipment.items[0].selected).toBeUndefined();
 });
 
 test('a cart can’t be viewed by other guests or customers', async () => {
@@ -337,15 +332,22 @@ test('a cart can’t be viewed by other guests or customers', async () => {
   ).rejects.toThrow('Unauthorized');
 });
 
-test('signing in merges the guest cart only once', async () => {
+test('at sign-in, the guest’s cart gets the items of the customer’s previous cart', async () => {
   const [guest, customer] = [createSession(), createSession('ae', layla)];
   await guest.put(cushion, 2);
+  await guest.coupon('WELCOME10');
   await customer.put(cushion, 1);
+  await customer.put(white, 1);
   const merge = () => customer.run(`mergeCart(cartToken: "${guest.token()}")`);
-  expect((await merge()).totalItems).toBe(2);
+  const { items, cartMeta } = await merge();
+  expect(items).toMatchObject([
+    { sku: cushion, qty: 2 },
+    { sku: white, qty: 1 },
+  ]);
+  expect(cartMeta.couponDiscount).toBeGreaterThan(0);
   await expect(merge()).rejects.toThrow(NO_CART);
   await expect(guest.view()).rejects.toThrow(NO_CART);
-  expect((await customer.view()).totalItems).toBe(2);
+  expect((await customer.view()).totalItems).toBe(3);
 });
 
 test('gift card and wallet cover the total in turn, using the balances stored by the server', async () => {
@@ -390,19 +392,22 @@ test('a payment method is available only within its minimum and maximum amounts'
   expect((await guest.put(cushion, 1)).paymentMethod).toBeNull();
 });
 
-test('a verified gift card can be applied only once, by the same customer', async () => {
-  const card = ', giftVoucherNumber: "VG1000000002"';
-  const guests = [createSession(), createSession()];
-  for (const guest of guests) await guest.put(cushion, 1);
-  const [first, second] = guests.map((guest) => () => guest.set('setGiftCardInformation', card));
-  const enterPin = `{ validateGiftvoucherPin(
-    input: { giftVoucherNumber: "VG1000000002", pin: "2468" }) { giftVoucherNumber } }`;
-  await backend.requestGraphql('customer', enterPin, {}, backend.headers(layla));
-  await expect(first!()).rejects.toThrow('PIN');
-  await backend.requestGraphql('customer', enterPin, {}, backend.headers());
-  expect((await first!()).giftCard.redeemedAmount).toBeGreaterThan(0);
-  await first!();
-  await expect(second!()).rejects.toThrow('PIN');
+test('a gift card can be applied after its PIN was entered', async () => {
+  const customer = createSession('ae', layla);
+  await customer.put(cushion, 1);
+  const apply = () => customer.set('setGiftCardInformation', ', giftVoucherNumber: "VG1000000002"');
+  const enterPin = (pin: string) =>
+    backend.requestGraphql(
+      'customer',
+      `{ validateGiftvoucherPin(input: { giftVoucherNumber: "VG1000000002", pin: "${pin}" }) {
+        giftVoucherNumber } }`,
+      {},
+      { ...backend.headers(), authorization: customer.headers.authorization },
+    );
+  await enterPin('1111');
+  await expect(apply()).rejects.toThrow('PIN');
+  await enterPin('2468');
+  expect((await apply()).giftCard.redeemedAmount).toBeGreaterThan(0);
 });
 
 test('restoring an unpaid order replaces the customer’s cart, unless it was ordered again', async () => {
@@ -435,26 +440,6 @@ test('a guest’s unpaid order is restored to the customer’s cart after signin
   for (const _attempt of [1, 2]) expect((await customer.run(restore)).totalItems).toBe(5);
   expect((await customer.view()).totalItems).toBe(5);
   await expect(guest.run(restore)).rejects.toThrow(NO_CART);
-});
-
-test('a set and its items share the same stock', async () => {
-  const guest = createSession();
-  const { members = [], sku: set } = findProduct(backend.shop, '70200')!;
-  const stock = () => members.map(({ sku }) => stockOf(backend.shop, sku, 'ae'));
-  const last = members.at(-1)!;
-  deductStock(backend.shop, last.sku, 'ae', stockOf(backend.shop, last.sku, 'ae') - last.quantity);
-  const before = stock();
-
-  await guest.put(set, 1);
-  await guest.put(last.sku, 1);
-  await guest.set('setShippingAddress', withAddressIn('Dubai'));
-  await guest.run(
-    `setEmailToGuestCart(cartToken: "${guest.token()}", email: "huda@example.com")`,
-    'query',
-  );
-  await guest.payBy('cashondelivery');
-  await expect(guest.order()).rejects.toThrow(/requested.*: /);
-  expect(stock()).toEqual(before);
 });
 
 test('an order is rejected until it has all details and can be delivered', async () => {

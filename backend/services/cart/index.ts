@@ -8,16 +8,10 @@ import { findCart, mergeCarts, findOrCreateCart } from '../../shop/cart';
 import type { Cart } from '../../shop/cart';
 import { placeOrder, restoreCart } from '../../shop/cart/checkout';
 import { findBankOffer, findCoupon } from '../../shop/cart/coupons';
-import { withoutGifts } from '../../shop/cart/gift';
 import { applyGiftCard } from '../../shop/cart/giftCards';
-import {
-  changeDeliveryMethod,
-  dropUnavailableLines,
-  upsertCartLine,
-  removeLine,
-} from '../../shop/cart/lines';
+import { changeDeliveryMethod, upsertCartLine, setCartLines } from '../../shop/cart/lines';
 import { deliveryMethodsFor } from '../../shop/cart/shipping';
-import { calculateTotals, tryCoupon } from '../../shop/cart/totals';
+import { calculateTotals } from '../../shop/cart/totals';
 import { readEmail, requireCustomer } from '../../shop/customers';
 import { tokenOf } from '../../shop/orders';
 import { orderGiftCard } from '../../shop/orders/giftCards';
@@ -61,19 +55,18 @@ export const cartService = graphqlService<Types>('cart', {
   Mutation: {
     addToCart({ input }: Input<'AddToCartInput'>, context) {
       const cart = findOrCreateCart(context, input.cartToken);
-      const previous = { ...cart };
-      try {
-        for (const item of input.items ?? [])
-          if (item) upsertCartLine(context.shop, cart, readItem(item));
-      } catch (error) {
-        Object.assign(cart, previous);
-        throw error;
+      for (const item of input.items ?? []) {
+        if (item) upsertCartLine(context.shop, cart, readItem(item));
       }
       return { success: true, message: 'Added to your cart', cart: toCartRecord(cart, context) };
     },
 
     removeFromCart: updateCart<Token & { itemId: string }>((cart, { itemId }, { shop }) =>
-      removeLine(shop, cart, itemId),
+      setCartLines(
+        shop,
+        cart,
+        cart.lines.filter(({ _id }) => _id !== itemId),
+      ),
     ),
 
     mergeCart: ({ cartToken }: { cartToken: string }, context) =>
@@ -83,12 +76,10 @@ export const cartService = graphqlService<Types>('cart', {
       const cart = findCart(context, input.cartToken);
       const coupon = findCoupon(input.couponCode ?? '', context.country);
       if (!coupon) throw new ApiError(texts.unknownCoupon);
-      const error = tryCoupon(context.shop, cart, coupon.code ?? '')?.[context.language];
-      return {
-        success: !error,
-        message: error ?? coupon.title[context.language],
-        cart: toCartRecord(cart, context),
-      };
+      cart.coupon = coupon.code;
+      const record = toCartRecord(cart, context);
+      const error = record.cartMeta?.couponError;
+      return { success: !error, message: error ?? coupon.title[context.language], cart: record };
     },
 
     /** The first six digits of a card identify its bank. With fewer, the offer is removed. */
@@ -114,7 +105,6 @@ export const cartService = graphqlService<Types>('cart', {
         cart.storeCode = store.code;
       }
       cart.address = readAddress(shippingAddress ?? {}, context.country);
-      dropUnavailableLines(context.shop, cart);
     }),
 
     setDeliveryMethod: updateCart<Input<'DeliveryMethodInput'>>((cart, { input }, context) =>
@@ -130,8 +120,7 @@ export const cartService = graphqlService<Types>('cart', {
         ({ day, times }) => day === requestedDay && times.includes(time),
       );
       if (!shipment || !availableDay) throw new ApiError(texts.unavailableTime);
-      const { day, isExpress } = availableDay;
-      cart.times = { ...cart.times, [shipment.id]: { day, time, isExpress } };
+      cart.times = { ...cart.times, [shipment.id]: { day: availableDay.day, time } };
     }),
 
     setAssemblySupplierId: updateCart<Input<'AssemblySupplierIdInput'>>(
@@ -212,8 +201,7 @@ const texts = {
 };
 
 function setDeliveryMethod(cart: Cart, code: string, { shop }: RequestContext) {
-  const delivery = deliveryMethodsFor(shop, withoutGifts(cart.lines)).find((each) => each === code);
+  const delivery = deliveryMethodsFor(shop, cart.lines).find((each) => each === code);
   if (!delivery) throw new ApiError(texts.unavailableDelivery);
   changeDeliveryMethod(cart, delivery);
-  dropUnavailableLines(shop, cart);
 }

@@ -9,11 +9,10 @@ import type { PricedLine, Promotion } from '../../shop/cart/pricing';
 import { slowestItemOf, defaultDeliveryEstimate } from '../../shop/delivery';
 import { currencies, fromMinorUnits } from '../../shop/money';
 import type { MinorUnits } from '../../shop/money';
-import { installationOf, measuresOf, imagesOf } from '../productFields';
+import { imagesOf, installationOf, inventoryOf, measuresOf } from '../productFields';
 
 export function toCartItem(
   priced: PricedLine,
-  availableQty: number,
   context: RequestContext,
 ): SchemaType<Types, 'CartItem'> {
   const { line, product, options, area } = priced;
@@ -34,15 +33,11 @@ export function toCartItem(
       price: fromMinorUnits(price, country),
       uom: option.unit,
     })),
-    product: toProduct(priced, availableQty, context),
+    product: toProduct(priced, context),
   };
 }
 
-function toProduct(
-  priced: PricedLine,
-  availableQty: number,
-  context: RequestContext,
-): SchemaType<Types, 'CartProduct'> {
+function toProduct(priced: PricedLine, context: RequestContext): SchemaType<Types, 'CartProduct'> {
   const { line, product } = priced;
   const { country, language } = context;
   const [first, second, third] = product.categories;
@@ -63,7 +58,7 @@ function toProduct(
     // Items of a set have their discounted price.
     selectedPrice: price(promotion?.rule === 'combo' ? unitPriceOf(priced) : priced.price),
     defaultPrice: price(priced.regularPrice),
-    inventoryStock: { qty: availableQty, country, inStock: availableQty > 0 },
+    inventoryStock: inventoryOf(product, context),
     mediaGallery: imagesOf(product, context).map((value, sliderPosition) => ({
       media_type: 'image',
       value,

@@ -7,14 +7,13 @@ import type { BalanceAccount } from '../../shop/balanceAccounts';
 import { sumOf } from '../../shop/bill';
 import type { BillEntry } from '../../shop/bill';
 import type { Cart, DeliveryMethod } from '../../shop/cart';
-import { withoutGifts, findGiftOffer } from '../../shop/cart/gift';
+import { findGiftOffer } from '../../shop/cart/gift';
 import { findGiftCard } from '../../shop/cart/giftCards';
 import { freePaymentMethod } from '../../shop/cart/paymentMethods';
 import type { PaymentMethod } from '../../shop/cart/paymentMethods';
 import type { BalanceType } from '../../shop/cart/balances';
 import { deliveryMethodsFor } from '../../shop/cart/shipping';
 import type { SellerCart } from '../../shop/cart/shipping';
-import { availableQtyByLine } from '../../shop/cart/stock';
 import { calculateTotals, minimumOrder, checkoutErrorOf } from '../../shop/cart/totals';
 import type { CartTotals } from '../../shop/cart/totals';
 import { customers } from '../../shop/customers';
@@ -30,7 +29,6 @@ export function toCartRecord(cart: Cart, context: RequestContext): SchemaType<Ty
   const money = (minorUnits: MinorUnits) => fromMinorUnits(minorUnits, country);
   const sum = (...kinds: BillEntry['kind'][]) => money(sumOf(bill.entries, ...kinds));
   const checkoutError = checkoutErrorOf(cart, bill);
-  const availableQty = availableQtyByLine(shop, cart.lines, country);
 
   return {
     _id: cart._id,
@@ -40,16 +38,13 @@ export function toCartRecord(cart: Cart, context: RequestContext): SchemaType<Ty
     isGuest: !cart.customerId,
     customerId: cart.customerId,
     createdAt: cart.createdAt,
-    updatedAt: cart.updatedAt,
     countryInfo: {
       name: countryNames[country][language],
       code: country,
       currency: currencies[country],
     },
 
-    items: bill.lines.map((each) =>
-      toCartItem(each, availableQty.get(each.line._id) ?? 0, context),
-    ),
+    items: bill.lines.map((each) => toCartItem(each, context)),
     totalItems: bill.lines.reduce((sum, { line }) => sum + line.qty, 0),
     subTotal: sum('goods'),
     discountApplied: Math.abs(sum('promotion')),
@@ -64,14 +59,12 @@ export function toCartRecord(cart: Cart, context: RequestContext): SchemaType<Ty
 
     shippingAddress: cart.address && toShippingAddress(cart.address),
     deliveryMethod: { code: cart.delivery, title: deliveryMethods[cart.delivery].title },
-    availableDeliveryMethods: deliveryMethodsFor(shop, withoutGifts(cart.lines)).map(
-      (code, sortOrder) => ({
-        isEnabled: true,
-        code,
-        sortOrder,
-        ...deliveryMethods[code],
-      }),
-    ),
+    availableDeliveryMethods: deliveryMethodsFor(shop, cart.lines).map((code, sortOrder) => ({
+      isEnabled: true,
+      code,
+      sortOrder,
+      ...deliveryMethods[code],
+    })),
     shipment: cart.times && { items: toShipments(bill.shipments, context), charge: sum('express') },
 
     // An order with nothing to pay has no payment method.
@@ -111,12 +104,12 @@ function toOffers(
       couponType: coupon.code,
       couponRuleId: coupon.id,
     })),
-    freebieInfo: gift && {
+    freebieInfo: {
       isFreebieApplicable: gift.isEarned,
       priceLeftToAddFreebie: money(gift.missing),
       freebiePrice: money(gift.price),
       promoBadge: gift.badge[language],
-      productSkus: gift.available,
+      productSkus: gift.products,
     },
   };
 }

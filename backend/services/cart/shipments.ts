@@ -2,7 +2,7 @@ import { DEFAULT_SELLER } from '#/core/constants/limits';
 import type { CartShipment } from '#/core/records/cart';
 
 import type { RequestContext } from '../../http/requestContext';
-import { expressCharge } from '../../shop/cart/charges';
+import { expressCharge } from '../../shop/cart/shipping';
 import type { Shipment } from '../../shop/cart/shipping';
 import { fromMinorUnits } from '../../shop/money';
 

@@ -1,5 +1,5 @@
 import { text } from '../../data/text';
-import { findProduct } from '../catalogue';
+import { findProduct, stockOf } from '../catalogue';
 import { customerOf, requireCustomer } from '../customers';
 import { findOrderByToken, nextNumber, orders } from '../orders';
 import { createOrder } from '../orders/order';
@@ -10,7 +10,6 @@ import type { Shop } from '../state';
 import type { Language } from '../types';
 import { CART_NOT_FOUND, cartById, deleteOpenCart, findCart } from '.';
 import type { Cart, CustomerContext } from '.';
-import { availableQtyByLine } from './stock';
 import { calculateTotals, checkoutErrorOf } from './totals';
 import type { CartTotals } from './totals';
 
@@ -31,13 +30,15 @@ export function placeOrder(
   const { shop } = customerContext;
   const totals = calculateTotals(shop, cart);
   const { address } = cart;
-  if (totals.lines.length === 0) throw new ApiError(text('Your cart is empty', 'سلتك فارغة'));
   if (!address)
     throw new ApiError(text('Please add a delivery address', 'يرجى إضافة عنوان التوصيل'));
   if (!email)
     throw new ApiError(text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'));
+  const error = checkoutErrorOf(cart, totals);
+  if (error) throw new ApiError(error);
+  if (!totals.payment)
+    throw new ApiError(text('Please choose a payment method', 'يرجى اختيار طريقة الدفع'));
   requireStock(shop, cart);
-  requireReadyForCheckout(cart, totals);
   requireEligibleCard(totals, cardNumber);
 
   const number = nextNumber(shop);
@@ -49,26 +50,15 @@ export function placeOrder(
 }
 
 function requireStock(shop: Shop, { lines, country }: Cart) {
-  const available = availableQtyByLine(shop, lines, country);
-  const unavailableLine = lines.find(({ _id, qty }) => qty > available.get(_id)!);
-  if (!unavailableLine) return;
-  const { en, ar } = findProduct(shop, unavailableLine.sku)!.name;
-  const count = available.get(unavailableLine._id)!;
+  const line = lines.find(({ sku, qty }) => qty > stockOf(shop, sku, country));
+  if (!line) return;
+  const { en, ar } = findProduct(shop, line.sku)!.name;
   throw new ApiError(
-    count > 0
-      ? text(
-          `The requested quantity is no longer available. Only ${count} left: ${en}`,
-          `لم تعد الكمية المطلوبة متوفرة، بقي ${count} فقط: ${ar}`,
-        )
-      : text(`The requested product is out of stock: ${en}`, `نفدت كمية المنتج المطلوب: ${ar}`),
+    text(
+      `The requested quantity is no longer available: ${en}`,
+      `لم تعد الكمية المطلوبة متوفرة: ${ar}`,
+    ),
   );
-}
-
-function requireReadyForCheckout(cart: Cart, totals: CartTotals) {
-  const error = checkoutErrorOf(cart, totals);
-  if (error) throw new ApiError(error);
-  if (!totals.payment)
-    throw new ApiError(text('Please choose a payment method', 'يرجى اختيار طريقة الدفع'));
 }
 
 /** Bank offers require one of the bank’s cards. */

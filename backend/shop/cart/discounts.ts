@@ -19,7 +19,7 @@ export interface Discounts {
 export function applyCoupons(cart: Cart, lines: PricedLine[]): Discounts {
   const { coupon: code, card, payment, country } = cart;
   const lineTotals = lines.map(({ subTotal, discount }) => subTotal - discount);
-  const itemsTotal = lineTotals.reduce((sum, cost) => sum + cost, 0);
+  const itemsTotal = lineTotals.reduce((sum, total) => sum + total, 0);
 
   const coupon = code ? findCoupon(code, country) : undefined;
   const supportsBankOffers = !payment || findMethod(payment)?.supportsBankOffers;
@@ -30,18 +30,14 @@ export function applyCoupons(cart: Cart, lines: PricedLine[]): Discounts {
   return {
     coupons,
     couponError: coupon && !isEligible(coupon) ? minimumSpendError(coupon, country) : undefined,
-    entries: coupons.flatMap((coupon) => {
-      const remaining = lineTotals.reduce((sum, cost) => sum + cost, 0);
-      const shares = allocate(
-        Math.min(remaining, discountFor(coupon, itemsTotal, country)),
-        lineTotals,
-      );
-      return lines.map(({ line }, index): BillEntry => {
-        const share = shares[index] ?? 0;
-        lineTotals[index]! -= share;
-        return { kind: 'coupon', amount: -share, line: line._id, coupon: coupon.id };
-      });
-    }),
+    entries: coupons.flatMap((each) =>
+      allocate(discountFor(each, itemsTotal, country), lineTotals).map((share, index) => ({
+        kind: 'coupon',
+        amount: -share,
+        line: lines[index]!.line._id,
+        coupon: each.id,
+      })),
+    ),
   };
 }
 

@@ -3,10 +3,8 @@ import { randomInt } from 'node:crypto';
 import { normalizeCode } from '#/core/format/input';
 
 import { text } from '../../data/text';
-import { balanceOf } from '../balanceAccounts';
 import type { BalanceAccount, Transaction } from '../balanceAccounts';
 import type { Caller } from '../customers';
-import { MINUTE } from '../days';
 import { toMinorUnits } from '../money';
 import type { MinorUnits } from '../money';
 import { ApiError, defineState } from '../state';
@@ -42,63 +40,34 @@ const giftCards = defineState((shop) => {
   );
 });
 
-/** Time until which a caller may use a card after entering its PIN. */
-const verifiedUntil = defineState(() => new Map<string, number>());
+/** Callers who have entered the PIN of a card. */
+const verifiedCallers = defineState(() => new Set<string>());
 
-/** Wrong PINs by card number. */
-const failedAttempts = defineState(() => new Map<string, number>());
-
-const verificationKey = ({ bearer }: Caller, { number }: GiftCard) => `${number} ${bearer}`;
+const callerKey = ({ bearer }: Caller, { number }: GiftCard) => `${number} ${bearer}`;
 
 export const findGiftCard = (shop: Shop, number: string): GiftCard | undefined =>
   giftCards(shop).get(normalizeCode(number));
 
-/** If the PIN is correct, the caller may use the card for 15 minutes. */
+/** If the PIN is correct, the caller can apply the card. */
 export function verifyPin(caller: Caller, number: string, pin: string): boolean {
-  const { shop } = caller;
-  const card = findGiftCard(shop, number);
-  if (!card?.pin) return false;
-  const failures = failedAttempts(shop).get(card.number) ?? 0;
-  if (failures >= 5)
-    throw new ApiError(
-      text(
-        'Too many attempts. Please contact customer care.',
-        'محاولات كثيرة. يرجى التواصل مع خدمة العملاء.',
-      ),
-    );
-  if (card.pin !== pin) {
-    failedAttempts(shop).set(card.number, failures + 1);
-    return false;
-  }
-  failedAttempts(shop).delete(card.number);
-  verifiedUntil(shop).set(verificationKey(caller, card), shop.now().getTime() + 15 * MINUTE);
+  const card = findGiftCard(caller.shop, number);
+  if (!card?.pin || card.pin !== pin) return false;
+  verifiedCallers(caller.shop).add(callerKey(caller, card));
   return true;
 }
 
-/** Applies a gift card to the cart. Its PIN has to be entered again for the next use. */
 export function applyGiftCard(caller: Caller, cart: Cart, number: string) {
-  const { shop } = caller;
-  const card = findGiftCard(shop, number);
+  const card = findGiftCard(caller.shop, number);
   if (!card)
     throw new ApiError(text('We couldn’t find this gift card', 'بطاقة الهدايا هذه غير موجودة'));
-  if (card.number === cart.giftCard) return;
   if (card.country !== cart.country)
     throw new ApiError(
       text('This gift card can’t be used in this country', 'بطاقة الهدايا هذه تخص بلداً آخر'),
     );
-  if (new Date(card.validUpTo) < shop.now())
-    throw new ApiError(text('This gift card has expired', 'انتهت صلاحية بطاقة الهدايا هذه'));
-  const expiresAt = verifiedUntil(shop).get(verificationKey(caller, card)) ?? 0;
-  if (card.pin && expiresAt <= shop.now().getTime()) {
+  if (card.pin && !verifiedCallers(caller.shop).has(callerKey(caller, card)))
     throw new ApiError(
       text('Please enter the PIN of this gift card', 'يرجى إدخال الرقم السري لبطاقة الهدايا'),
     );
-  }
-  if (balanceOf(card) <= 0)
-    throw new ApiError(
-      text('This gift card has no balance left', 'لم يتبق رصيد في بطاقة الهدايا هذه'),
-    );
-  verifiedUntil(shop).delete(verificationKey(caller, card));
   cart.giftCard = card.number;
 }
 

@@ -3,16 +3,15 @@ import type { Caller } from '../customers';
 import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 import type { Address, Country } from '../types';
-import { dropUnavailableLines, setCartLines, linesWithout } from './lines';
+import { withoutGifts } from './gift';
+import { isSameItem, setCartLines } from './lines';
 import type { CartLine } from './pricing';
-import type { DeliverySlot } from './shipping';
 
 export interface Cart {
   _id: string;
   customerId?: string;
   country: Country;
   createdAt: string;
-  updatedAt: string;
   lines: CartLine[];
   email?: string;
   address?: Address;
@@ -26,7 +25,7 @@ export interface Cart {
   /** IDs of sellers whose assembly service is selected. */
   assemblySellers: string[];
   /** The selected delivery slot of each shipment, once the customer has reached the checkout. */
-  times?: Record<string, DeliverySlot>;
+  times?: Record<string, { day: string; time: string }>;
   giftCard?: string;
   usesPoints?: boolean;
   usesWallet?: boolean;
@@ -66,7 +65,6 @@ export function findCart(customerContext: CustomerContext, id?: string | null): 
     : carts(shop).get(id ?? '');
   if (!cart || cart.isOrdered || (cart.customerId && !bearer)) throw new ApiError(CART_NOT_FOUND);
   if (cart.country !== country) changeCountry(cart, country);
-  dropUnavailableLines(shop, cart);
   return cart;
 }
 
@@ -87,13 +85,11 @@ export const deleteOpenCart = (shop: Shop, customerId: string) =>
   carts(shop).delete(findOpenCart(shop, customerId)?._id ?? '');
 
 function createCart(shop: Shop, country: Country, customerId?: string): Cart {
-  const now = shop.now().toISOString();
   const cart: Cart = {
     _id: newId(),
     customerId,
     country,
-    createdAt: now,
-    updatedAt: now,
+    createdAt: shop.now().toISOString(),
     lines: [],
     delivery: 'duduzov',
     assemblySellers: [],
@@ -102,10 +98,11 @@ function createCart(shop: Shop, country: Country, customerId?: string): Cart {
   return cart;
 }
 
-/** Keeps items and coupon, but resets everything that depends on the country. */
+/** Resets everything that depends on the country. */
 function changeCountry(cart: Cart, country: Country) {
   Object.assign(cart, {
     country,
+    lines: withoutGifts(cart.lines),
     delivery: 'duduzov',
     address: undefined,
     storeCode: undefined,
@@ -121,9 +118,11 @@ export function mergeCarts(customerContext: CustomerContext, guestCartId: string
   const { shop } = customerContext;
   const { _id: customerId } = requireCustomer(customerContext);
   const cart = findCart({ ...customerContext, bearer: '' }, guestCartId);
-  const { lines } = findCart(customerContext);
+  const otherLines = findCart(customerContext).lines.filter(
+    (line) => !cart.lines.some((each) => isSameItem(each, line)),
+  );
   deleteOpenCart(shop, customerId);
   cart.customerId = customerId;
-  setCartLines(shop, cart, [...cart.lines, ...linesWithout(lines, cart.lines)]);
+  setCartLines(shop, cart, [...cart.lines, ...otherLines]);
   return cart;
 }

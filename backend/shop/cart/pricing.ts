@@ -1,3 +1,5 @@
+import { DEFAULT_SELLER } from '#/core/constants/limits';
+
 import type { CatalogueProduct } from '../../data/products';
 import { findProduct } from '../catalogue';
 import { toMinorUnits } from '../money';
@@ -59,13 +61,6 @@ export interface Promotion {
 export const assemblyOf = (line: CartLine, { assembly }: Product) =>
   line.options.length > 0 ? undefined : assembly;
 
-export const isAssemblyCharged = ({ line, product }: PricedLine): boolean =>
-  assemblyOf(line, product) === 'charged';
-
-/** Whether all items of a line are gifts, free or at a reduced price. */
-export const isGiftLine = ({ line, price, discount, promotion }: PricedLine): boolean =>
-  promotion?.rule === 'freebie' && discount > price * (line.qty - 1);
-
 /** The price per item after promotions. */
 export const unitPriceOf = ({ line, subTotal, discount }: PricedLine): MinorUnits =>
   Math.round((subTotal - discount) / line.qty);
@@ -73,12 +68,8 @@ export const unitPriceOf = ({ line, subTotal, discount }: PricedLine): MinorUnit
 export const cutSizeOf = ({ line, product, area }: PricedLine): CutSize | undefined =>
   line.size && area ? { ...line.size, area, category: product.cutToSize } : undefined;
 
-/** Skips discontinued products. */
 export const priceLines = (shop: Shop, lines: CartLine[], country: Country): PricedLine[] =>
-  lines.flatMap((line) => {
-    const product = findProduct(shop, line.sku);
-    return product ? [priceLine(line, product, country)] : [];
-  });
+  lines.map((line) => priceLine(line, findProduct(shop, line.sku)!, country));
 
 export function priceLine(line: CartLine, product: CatalogueProduct, country: Country): PricedLine {
   const { regular, special } = product.prices[country];
@@ -88,7 +79,8 @@ export function priceLine(line: CartLine, product: CatalogueProduct, country: Co
 
   return {
     line,
-    product,
+    // The retailer sends the gifts of all sellers itself.
+    product: line.isGift ? { ...product, sellerId: DEFAULT_SELLER } : product,
     area,
     price,
     regularPrice: toMinorUnits(regular * units, country),

@@ -4,7 +4,6 @@ import { currencies, fromMinorUnits } from '../money';
 import type { Shop } from '../state';
 import type { Text } from '../types';
 import type { Cart } from '.';
-import { chargesFor } from './charges';
 import { applyCoupons } from './discounts';
 import type { Discounts } from './discounts';
 import { chargeOf, freePaymentMethod, methodsFor, isWithinLimits } from './paymentMethods';
@@ -13,7 +12,7 @@ import { priceLines } from './pricing';
 import type { PricedLine } from './pricing';
 import { applyPromotions } from './promotions';
 import { payFromBalances } from './balances';
-import { planShipments, splitBySeller } from './shipping';
+import { expressCharge, planShipments, splitBySeller } from './shipping';
 import type { SellerCart, Shipment } from './shipping';
 
 export interface CartTotals extends Omit<Discounts, 'entries'> {
@@ -30,16 +29,23 @@ export function calculateTotals(shop: Shop, cart: Cart): CartTotals {
   const lines = priceLines(shop, cart.lines, country);
   applyPromotions(shop, lines, country);
   const { entries: couponEntries, ...discounts } = applyCoupons(cart, lines);
-  const sellers = splitBySeller(shop, cart, lines);
+  const sellers = splitBySeller(cart, lines);
   const shipments = planShipments(shop, cart, lines);
+  const isExpress = shipments.some(({ bookedSlot }) => bookedSlot?.isExpress);
 
-  const costs = [
-    ...lines.flatMap(({ line, subTotal, discount }): BillEntry[] => [
-      { kind: 'goods', amount: subTotal, line: line._id },
-      { kind: 'promotion', amount: -discount, line: line._id },
+  const costs: BillEntry[] = [
+    ...lines.flatMap(({ line: { _id: line }, subTotal, discount, options }): BillEntry[] => [
+      { kind: 'goods', amount: subTotal, line },
+      { kind: 'promotion', amount: -discount, line },
+      ...options.map(({ total }) => ({ kind: 'installation' as const, amount: total, line })),
     ]),
     ...couponEntries,
-    ...chargesFor({ cart, lines, sellers, shipments }),
+    ...sellers.flatMap(({ seller, shipping, assembly }): BillEntry[] => [
+      { kind: 'shipping', amount: shipping },
+      { kind: 'assembly', amount: cart.assemblySellers.includes(seller.id) ? assembly : 0 },
+    ]),
+    // Charged once per order, not per shipment.
+    { kind: 'express', amount: isExpress ? expressCharge(country) : 0 },
   ];
   const entriesDue = [...costs, ...payFromBalances(shop, cart, sumOf(costs))];
   const due = sumOf(entriesDue);
@@ -63,18 +69,6 @@ export function calculateTotals(shop: Shop, cart: Cart): CartTotals {
     methods,
     payment,
   };
-}
-
-/**
- * Applies a coupon, unless it’s invalid and would replace a valid one. Returns why it’s invalid.
- */
-export function tryCoupon(shop: Shop, cart: Cart, code: string): Text | undefined {
-  const previousCoupon = cart.coupon;
-  const hasValidCoupon = previousCoupon && !calculateTotals(shop, cart).couponError;
-  cart.coupon = code;
-  const { couponError } = calculateTotals(shop, cart);
-  if (couponError && hasValidCoupon) cart.coupon = previousCoupon;
-  return couponError;
 }
 
 /** Minimum order value in whole currency units. */

@@ -1,8 +1,7 @@
 import { products } from '../../data/products';
 import type { CatalogueProduct } from '../../data/products';
 import { sellers } from '../../data/sellers';
-import { text } from '../../data/text';
-import { ApiError, defineState } from '../state';
+import { defineState } from '../state';
 import type { Shop } from '../state';
 import type { Country, Seller } from '../types';
 
@@ -32,8 +31,6 @@ export function stockOf(shop: Shop, sku: string, country: Country): number {
 
 /** A negative quantity restocks the product. */
 export function deductStock(shop: Shop, sku: string, country: Country, quantity: number): void {
-  if (stockOf(shop, sku, country) < quantity)
-    throw new ApiError(text('Requested quantity not available', 'الكمية المطلوبة غير متوفرة'));
   for (const item of stockItemsOf(shop, sku)) {
     const product = findProduct(shop, item.sku);
     if (product) product.stock[country] -= item.quantity * quantity;

@@ -137,7 +137,6 @@ function toCart(
     customerId: customer._id,
     country,
     createdAt: '',
-    updatedAt: '',
     delivery: store ? 'clickandcollect' : 'duduzov',
     storeCode: pickup,
     payment: payment ?? 'cashondelivery',

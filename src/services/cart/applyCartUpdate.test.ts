@@ -9,16 +9,13 @@ import { skuOf } from '../../../backend/data/products';
 import { balanceOf, addTransaction } from '../../../backend/shop/balanceAccounts';
 import { cartById } from '../../../backend/shop/cart';
 import { findGiftCard } from '../../../backend/shop/cart/giftCards';
-import { findProduct } from '../../../backend/shop/catalogue';
 import { receivePayment } from '../../../backend/shop/orders/paying';
-import { buy, fillCart, guestAddress, signIn, testBackend } from '../../../backend/testing';
+import { buy, fillCart, signIn, testBackend } from '../../../backend/testing';
 import {
   addToCartCustomer,
   applyCoupon,
   removeCoupon,
   removeItemFromCart,
-  saveAddressInfoToCart,
-  setDeliveryMathod,
   updateGiftCardInformation,
   viewCart,
 } from '.';
@@ -49,12 +46,6 @@ test.each<[string, () => Promise<unknown>, RegExp | undefined]>([
       await remove(sofa);
     },
     /these free gifts: .*Vase/,
-  ],
-  ['it sold out while the app was closed', reopenApp, /free gift is no longer available: .*Vase/],
-  [
-    'it can’t be delivered to the address',
-    () => saveAddressInfoToCart({ shippingAddress: { ...guestAddress, city: 'Fujairah' } }),
-    /free gift is no longer available: .*Vase/,
   ],
   ['no message if the customer removes it', () => remove(vase), undefined],
 ])('losing a free gift shows the reason: %s', async (_reason, change, message) => {
@@ -120,16 +111,6 @@ test.each<[string, Record<string, number>, () => Promise<unknown>, RegExp | unde
   expect(getLastMessage()).toEqual(message && expect.stringMatching(message));
 });
 
-test('a discounted gift stays in the cart at full price once the order no longer qualifies', async () => {
-  store.dispatch(setCountry('qa'));
-  const plant = skuOf('plant', 'cactus');
-  await add(sofa);
-  await add(plant);
-  await remove(sofa);
-  expect(store.getState().cart.cartData.items).toMatchObject([{ sku: plant }]);
-  expect(getLastMessage()).toMatch(/Offer price no longer applies: .*Plant/);
-});
-
 test.each<[CountryCode, Record<string, number>, RegExp]>([
   [
     'bh',
@@ -154,28 +135,6 @@ test.each<[CountryCode, Record<string, number>, RegExp]>([
     expect(getLastMessage()).toMatch(message);
   },
 );
-
-async function reopenApp() {
-  findProduct(shop, vase)!.stock.ae = 0;
-  store.dispatch(setCartData(null));
-  await viewCart();
-}
-
-test('click & collect warns which services aren’t available, and when the order switches to home delivery', async () => {
-  const lamp = skuOf('pendant-lamp', 'brass');
-  const [mounting] = findProduct(shop, lamp)!.installation!.options;
-  await addToCartCustomer({ items: [{ sku: lamp, qty: 1, options: [mounting!.sku] }] });
-  await setDeliveryMathod('clickandcollect');
-  expect(getLastMessage()).toContain(`Not available with pickup: ${mounting!.name.en}`);
-
-  await add(sofa);
-  expect(getLastMessage()).toContain('switched your order to home delivery');
-  showToast.mockClear();
-  await remove(sofa);
-  await setDeliveryMathod('clickandcollect');
-  await setDeliveryMathod('duduzov');
-  expect(getLastMessage()).toBeUndefined();
-});
 
 test('a cart ordered on another device while the app was closed is explained', async () => {
   store.dispatch(setUserToken(signIn(shop)));

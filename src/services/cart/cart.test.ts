@@ -483,11 +483,6 @@ describe('discounts and balances', () => {
     await add(sofa);
     expect(cart().cartMeta).toMatchObject({ couponDiscount: 50 });
     expect(cart().cartMeta?.couponError).toBeUndefined();
-    await applyCoupon({ couponCode: 'WELCOME10' });
-    await removeItemFromCart({ itemId: cart().items?.[1]?._id ?? '' });
-    expect((await applyCoupon({ couponCode: 'HOME50' })).error?.message).toContain('Spend AED 500');
-    expect(cart().coupon?.code).toBe('WELCOME10');
-    await add(sofa);
     await removeCoupon();
     expect(cart().cartMeta?.couponDiscount).toBe(0);
 
