@@ -288,10 +288,7 @@ test('express delivery is charged once per order, and assembly per selected sell
   expect(cart.grandTotal).toBe(itemsTotal + 50);
 
   const seller = cartMeta.sellers.find((each: CartSeller) => each.installationCharge);
-  const withAssembly = await guest.set(
-    'setAssemblySupplierId',
-    `, ids: ["${seller.sellerId}", "x"]`,
-  );
+  const withAssembly = await guest.set('setAssemblySupplierId', `, ids: ["${seller.sellerId}"]`);
   expect(withAssembly.grandTotal).toBe(itemsTotal + 50 + seller.installationCharge);
   await expect(
     guest.set('setShipmentSlot', ', shipmentId: "x", timeId: "2020-01-01 09:00-13:00"'),

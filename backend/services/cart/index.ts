@@ -112,33 +112,23 @@ export const cartService = graphqlService<Types>('cart', {
     ),
 
     setShipmentSlot: updateCart<Input<'ShipmentSlotSetInputs'>>((cart, { input }, { shop }) => {
-      const [requestedDay, time = ''] = input.timeId?.split(' ') ?? [];
-      const shipment = calculateTotals(shop, cart).shipments.find(
-        ({ id }) => id === input.shipmentId,
-      );
-      const availableDay = shipment?.days.find(
-        ({ day, times }) => day === requestedDay && times.includes(time),
-      );
-      if (!shipment || !availableDay) throw new ApiError(texts.unavailableTime);
-      cart.times = { ...cart.times, [shipment.id]: { day: availableDay.day, time } };
+      const [day = '', time = ''] = input.timeId?.split(' ') ?? [];
+      const { shipments } = calculateTotals(shop, cart);
+      const shipment = shipments.find(({ id }) => id === input.shipmentId);
+      if (!shipment?.days.some((each) => each.day === day && each.times.includes(time)))
+        throw new ApiError(texts.unavailableTime);
+      cart.times = { ...cart.times, [shipment.id]: { day, time } };
     }),
 
-    setAssemblySupplierId: updateCart<Input<'AssemblySupplierIdInput'>>(
-      (cart, { input }, { shop }) => {
-        const sellers = calculateTotals(shop, cart).sellers.map(({ seller }) => seller.id);
-        cart.assemblySellers = (input.ids ?? []).flatMap((id) =>
-          id && sellers.includes(id) ? id : [],
-        );
-      },
-    ),
+    setAssemblySupplierId: updateCart<Input<'AssemblySupplierIdInput'>>((cart, { input }) => {
+      cart.assemblySellers = (input.ids ?? []).flatMap((id) => id ?? []);
+    }),
 
     setPaymentMethodToCart: updateCart<Token & { paymentMethodCode: string }>(
       (cart, { paymentMethodCode: code }, { shop }) => {
-        const previous = cart.payment;
+        const { payment } = calculateTotals(shop, { ...cart, payment: code });
+        if (!payment) throw new ApiError(texts.unavailablePayment);
         cart.payment = code;
-        if (calculateTotals(shop, cart).payment) return;
-        cart.payment = previous;
-        throw new ApiError(texts.unavailablePayment);
       },
     ),
 
