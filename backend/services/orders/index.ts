@@ -1,4 +1,3 @@
-import { text } from '../../data/text';
 import { restService } from '../../http/rest';
 import type { RestContext } from '../../http/rest';
 import { readMobile, requireCustomer } from '../../shop/customers';
@@ -15,11 +14,13 @@ import {
   storeOrdersOf,
 } from '../../shop/orders';
 import type { ShipmentWithOrder } from '../../shop/orders';
+import type { OrderedShipment } from '../../shop/orders/order';
 import { isPaid } from '../../shop/orders/paying';
 import { addAnswer, addQuestion, questionsOn } from '../../shop/orders/questions';
 import { confirmDelivery, reschedule, statusDetailsOf } from '../../shop/orders/shipmentStatus';
 import { CUSTOMER_CARE, send } from '../../shop/outbox';
 import { ApiError } from '../../shop/state';
+import type { Shop } from '../../shop/state';
 import { countryOf, requireFound, asString, withResultCode } from '../responses';
 import { requireServiceToken } from '../serviceTokens';
 import { reschedulePage } from '../web/reschedule';
@@ -57,9 +58,9 @@ export const ordersService = restService('orders', '/orders', {
   })),
 
   'POST /webapi/v1/orders/track-order-by-mobile': withResultCode((context) => ({
-    data: [...findOwnOrders(context), ...findOwnStoreOrders(context)]
+    data: [...ordersOf(context, countryOf(context)), ...findOwnStoreOrders(context)]
       .flatMap((order) => order.shipments.map((shipment) => ({ order, shipment })))
-      .filter(isActiveShipment(context))
+      .filter(({ shipment }) => isActive(context.shop, shipment))
       .map((parcel) => toTrackedShipment(parcel, context)),
   })),
 
@@ -152,20 +153,9 @@ export const ordersService = restService('orders', '/orders', {
 
   'POST /webapi/v1/callback': (context: RestContext) => {
     requireServiceToken(context, 'OMS_ACCESS_TOKEN');
-    const [name, mobile, requestType] = [
-      context.body.name,
-      context.body.mobile,
-      context.body.requestType,
-    ].map(asString);
-    if (!name || !mobile)
-      throw new ApiError(
-        text('Please enter your name and mobile number', 'يرجى إدخال اسمك ورقم جوالك'),
-      );
-    send(
-      context.shop,
-      CUSTOMER_CARE,
-      `Please call ${name} on ${readMobile(mobile, countryOf(context))}: ${requestType}`,
-    );
+    const { name, mobile, requestType } = context.body;
+    const number = readMobile(asString(mobile), countryOf(context));
+    send(context.shop, CUSTOMER_CARE, `Please call ${name} on ${number}: ${requestType}`);
     return { code: 100 };
   },
 
@@ -174,8 +164,6 @@ export const ordersService = restService('orders', '/orders', {
   ...reviews,
   ...reschedulePage,
 });
-
-const findOwnOrders = (context: RestContext) => ordersOf(context, countryOf(context));
 
 /** Store orders with a delivery. Others were taken home by the customer. */
 function findOwnStoreOrders(context: RestContext) {
@@ -189,9 +177,7 @@ const requireOwnShipment = (context: RestContext): ShipmentWithOrder =>
   requireFound(findOwnShipment(context, asString(context.body.reference_no)));
 
 /** In progress, or delivered within the last week. */
-const isActiveShipment =
-  ({ shop }: RestContext) =>
-  ({ shipment }: ShipmentWithOrder) => {
-    if (!shipment.deliveredAt) return Boolean(statusDetailsOf(shipment).next);
-    return shop.now().getTime() - Date.parse(shipment.deliveredAt) < 7 * DAY;
-  };
+const isActive = (shop: Shop, shipment: OrderedShipment): boolean =>
+  shipment.deliveredAt
+    ? shop.now().getTime() - Date.parse(shipment.deliveredAt) < 7 * DAY
+    : Boolean(statusDetailsOf(shipment).next);
