@@ -8,7 +8,6 @@ import {
   findOwnOrder,
   findOwnShipment,
   findShipment,
-  orderHistoryOf,
   orders,
   ordersOf,
   storeOrdersOf,
@@ -37,7 +36,7 @@ export const ordersService = restService('orders', '/orders', {
     const months = Math.abs(Number(body.range)) || 12;
     const since = new Date(shop.now());
     since.setMonth(since.getMonth() - months);
-    const matches = orderHistoryOf(context, countryOf(context)).filter(
+    const matches = ordersOf(context, countryOf(context)).filter(
       ({ createdAt }) => new Date(createdAt) >= since,
     );
     const start = Number(body.start) || 0;

@@ -11,9 +11,7 @@ export const orders = defineState(
   (shop) => new Map(pastOrders(shop).map((order): [string, Order] => [order.id, order])),
 );
 
-const orderNumbers = defineState(() => ({ last: 200_000 }));
-
-export const nextNumber = (shop: Shop): number => (orderNumbers(shop).last += 1);
+export const nextNumber = (shop: Shop): number => 100_001 + orders(shop).size;
 
 /** The token by which the app refers to an order it has just placed. */
 export const tokenOf = ({ id }: Order): string => Buffer.from(id).toString('base64');
@@ -21,22 +19,19 @@ export const tokenOf = ({ id }: Order): string => Buffer.from(id).toString('base
 export const findOrderByToken = (shop: Shop, token: string): Order | undefined =>
   orders(shop).get(Buffer.from(token, 'base64').toString());
 
-const newestFirst = (shop: Shop) => [...orders(shop).values()].toReversed();
+/** Newest first. */
+const placedOrders = (shop: Shop) =>
+  [...orders(shop).values()].filter(({ state }) => state === 'placed').toReversed();
 
-const isPlaced = ({ state }: Order) => state === 'placed';
+const isOwner = (customerId: string, order: Order) => order.customerId === customerId;
 
-const placedOrders = (shop: Shop) => newestFirst(shop).filter(isPlaced);
-
-/** Newest first, without purchases in stores. Includes orders that haven’t been paid. */
-export function orderHistoryOf(caller: Caller, country: Country): Order[] {
+/** The customer’s online orders, newest first. */
+export function ordersOf(caller: Caller, country: Country): Order[] {
   const { _id } = requireCustomer(caller);
-  return newestFirst(caller.shop).filter(
+  return placedOrders(caller.shop).filter(
     (order) => isOwner(_id, order) && order.country === country && !order.isFromStore,
   );
 }
-
-export const ordersOf = (caller: Caller, country: Country): Order[] =>
-  orderHistoryOf(caller, country).filter(isPlaced);
 
 /** Purchases in stores are matched by mobile number. */
 export const storeOrdersOf = (shop: Shop, mobile: string, country: Country): Order[] =>
@@ -45,14 +40,10 @@ export const storeOrdersOf = (shop: Shop, mobile: string, country: Country): Ord
       order.isFromStore && order.country === country && order.receiver.telephone === mobile,
   );
 
-export const findOwnOrder = (caller: Caller, reference: string): Order | undefined => {
+export function findOwnOrder(caller: Caller, reference: string): Order | undefined {
   const { _id } = requireCustomer(caller);
-  return newestFirst(caller.shop).find(
-    (order) => order.reference === reference && isOwner(_id, order),
-  );
-};
-
-const isOwner = (customerId: string, order: Order) => order.customerId === customerId;
+  return findOrder(caller.shop, (order) => order.reference === reference && isOwner(_id, order));
+}
 
 export const findOrder = (shop: Shop, predicate: (order: Order) => boolean): Order | undefined =>
   placedOrders(shop).find(predicate);
