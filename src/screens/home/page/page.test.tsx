@@ -58,6 +58,15 @@ test('the home page reloads after "Try again" on another screen has cleared all 
   await screen.findByText('Shop by category');
 });
 
+test('a home page that failed to load also reloads after all pages were cleared', async () => {
+  faults.set({ service: 'content', kind: 'down' });
+  open('App');
+  await screen.findByRole('button', { name: 'Try again' });
+  faults.clear();
+  act(() => void store.dispatch(clearPages()));
+  await screen.findByText('Shop by category');
+});
+
 test.each(['summer-sale', '/landing/summer-sale?utm_source=mail'])(
   'a landing page opens from "%s"',
   async (pageId) => {

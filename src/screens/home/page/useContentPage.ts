@@ -18,8 +18,8 @@ export function useContentPage(pageId: string, fetchPage = getHomePage): Refresh
   const fetchMissing = useEffectEvent(() => {
     if (!pageState.page && !pageState.isLoading) void fetchPage({ pageId, language });
   });
-  const isLoaded = Boolean(pageState.page);
-  useEffect(() => fetchMissing(), [pageId, language, isOffline, isLoaded]);
+  const isRequested = pageState.isLoading !== undefined;
+  useEffect(() => fetchMissing(), [pageId, language, isOffline, isRequested]);
 
   return { ...pageState, refresh: () => fetchPage({ pageId, language }) };
 }
