@@ -58,7 +58,9 @@ interface NewWishlistItem {
 
 async function add(item: NewWishlistItem) {
   const input = { ...item, country: store.getState().auth.country };
-  return (await BrivoGraphqlClient.request(ADD_TO_WISHLIST, { input })).addToWishlist?.products;
+  const { addToWishlist: response } = await BrivoGraphqlClient.request(ADD_TO_WISHLIST, { input });
+  // Without a list in the response, the displayed one stays.
+  return response && (response.products ?? store.getState().wishlist.wishlistProductList);
 }
 
 const DELETE_WISHLIST = customerGraphql(

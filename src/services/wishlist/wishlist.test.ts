@@ -75,3 +75,16 @@ test('a customer without a wishlist can start one', async () => {
   await addProductToWishlist({ sku: cushion });
   expect(saved()).toEqual([cushion]);
 });
+
+test('an addition succeeds if the response has no list, and fails if it’s empty', async () => {
+  await addProductToWishlist({ sku: sofa });
+  const respond = (addToWishlist: object | null) =>
+    jest
+      .spyOn(globalThis, 'fetch')
+      .mockResolvedValueOnce(Response.json({ data: { addToWishlist } }));
+  respond({ message: 'Saved' });
+  expect((await addProductToWishlist({ sku: cushion })).success).toBe(true);
+  respond(null);
+  expect((await addProductToWishlist({ sku: cushion })).success).toBe(false);
+  expect(saved()).toEqual([sofa]);
+});
