@@ -9,11 +9,6 @@ interface Edit<Value> {
   edited: Value;
 }
 
-export const threeWayMergeList = <Entry>({ current, base, edited }: Edit<Entry[]>): Entry[] => [
-  ...current.filter((entry) => edited.includes(entry) || !base.includes(entry)),
-  ...edited.filter((entry) => !base.includes(entry) && !current.includes(entry)),
-];
-
 /** Fields in the same group are always taken from the same version. */
 export function threeWayMergeRecord<Fields extends object>(
   { current, base, edited }: Edit<Fields>,

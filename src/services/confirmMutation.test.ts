@@ -1,14 +1,6 @@
 import { store } from '#/core/store';
 
-import { skuOf } from '../../backend/data/products';
 import { signIn, testBackend } from '../../backend/testing';
-import {
-  addToCartCustomer,
-  applyCoupon,
-  saveAddressInfoToCart,
-  updateGiftCardInformation,
-  validateGiftCard,
-} from './cart';
 import {
   type AddressData,
   completeSignIn,
@@ -19,13 +11,9 @@ import {
 
 const { shop, faults } = testBackend();
 
-beforeEach(async () => {
-  await completeSignIn({ token: signIn(shop) });
-  await addToCartCustomer({ items: [{ sku: skuOf('sofa', 'sand'), qty: 1, options: [] }] });
-});
+beforeEach(async () => void (await completeSignIn({ token: signIn(shop) })));
 
 const names = { firstName: 'Leila', lastName: 'Haddad' };
-const giftCardNumber = 'VG1000000001';
 
 const villa = { flatNo: '9', address1: 'Mirdif - Dubai', latitude: '25.2', isDefault: true };
 
@@ -38,13 +26,6 @@ function changeOffice(changed: AddressData) {
 }
 
 const changes: [name: string, service: string, () => Promise<{ success: boolean }>][] = [
-  ['coupon', 'cart', () => applyCoupon({ couponCode: 'welcome10' })],
-  [
-    'gift card',
-    'cart',
-    async () => updateGiftCardInformation((await validateGiftCard({ giftCardNumber })).data ?? {}),
-  ],
-  ['delivery address', 'cart', () => saveAddressInfoToCart({ shippingAddress: office() })],
   ['name', 'customer', () => updateProfile(names)],
   ['new address', 'customer', () => createCustomerAddress(villa)],
   ['alternative phone number', 'customer', () => changeOffice({ alternateTelephone: '43112223' })],

@@ -1,5 +1,5 @@
 import { STORE_PERSIST_KEY } from '#/core/config/app';
-import type { CartOutput } from '#/core/records/cart';
+import type { CartItem, CartOutput } from '#/core/records/cart';
 import type { Address } from '#/core/records/address';
 import type { UserProfile } from '#/core/records/customer';
 import type { AdClick } from '#/core/records/listing';
@@ -48,20 +48,6 @@ export const IN_STORE_CODE = textKey('in_store_code', 'device');
 // Cart and order
 export const COUPON_CODE = textKey('COUPONCODE', 'customer');
 export const IS_COUPON_APPLIED = jsonKey<boolean>('IS_COUPONCODE_APPLY', 'customer');
-/** Compared with the current cart, to report changes made while the app was closed. */
-export const LAST_SEEN_CART = jsonKey<CartSnapshot>('cartGifts', 'customer');
-export interface CartSnapshot {
-  cartId: string;
-  /** Missing for guests. */
-  customerId?: string | null;
-  country?: string | null;
-  /** The SKU of each item, so two of a product are listed twice. */
-  goods?: (string | null)[];
-  /** Identifies the items, services, discounts and balances. */
-  selections?: string[];
-  /** Names of the free gifts, by SKU. */
-  names: Record<string, string>;
-}
 export const PURCHASED_CART = jsonKey<Partial<CartOutput>>('finalCartItemsForPurchase', 'customer');
 /** The last confirmed order. Secret, because its token gives access to the order. */
 export const PLACED_ORDER = jsonKey<PlacedOrder>('placedOrder', 'customer', { secret: true });
@@ -70,20 +56,13 @@ export interface PlacedOrder {
   confirmedAt: number;
 }
 /** A place-order request whose outcome is unknown. */
-export const UNCONFIRMED_ORDER = jsonKey<UnconfirmedOrder>('askedOrder', 'customer');
+export const UNCONFIRMED_ORDER = jsonKey<UnconfirmedOrder>('unconfirmedOrder', 'customer');
 export interface UnconfirmedOrder {
-  cartId?: string | null;
-  goods: string[];
-  paymentCode?: string | null;
+  cartId: string;
+  items: CartItem[];
+  paymentCode: string;
   country: string;
-  /** By the server’s clock. */
-  cartCreatedAt?: string | null;
-  /** The cart’s previous order, if it was reopened. */
-  previousOrder?: string | null;
-  /** By the device’s clock. */
   sentAt: number;
-  /** The order was placed, but the customer hasn’t been notified yet. */
-  isPlaced?: boolean;
 }
 
 /** The last orders placed on this device. They’re kept after sign-out, until their customer returns. */

@@ -13,8 +13,6 @@ interface CheckoutState {
   /** Cart items grouped by promotion, or null without a cart. */
   cartModifiedData: CartModifiedData | null;
   cartItemsLoading: boolean;
-  /** The response to an add-to-cart request was lost, so `cartData` may be missing its items. */
-  isAddUnconfirmed: boolean;
 
   /** Available payment methods, in the country’s display order. */
   paymentTypes: PaymentMethodRecord[];
@@ -30,7 +28,6 @@ const initialState: CheckoutState = {
   cartData: {},
   cartModifiedData: null,
   cartItemsLoading: true,
-  isAddUnconfirmed: false,
   paymentTypes: [],
   paymentLoading: false,
 };
@@ -43,10 +40,6 @@ const slice = createSlice({
       state.cartData = payload ?? {};
       state.cartModifiedData = payload?.items ? renderCartData(payload.items) : null;
       state.cartItemsLoading = false;
-      state.isAddUnconfirmed = false;
-    },
-    setAddUnconfirmed(state) {
-      state.isAddUnconfirmed = true;
     },
     removeCartLoader(state) {
       state.cartItemsLoading = false;
@@ -99,7 +92,6 @@ function sortPaymentMethods(
 export const checkout = slice.reducer;
 export const {
   setCartData,
-  setAddUnconfirmed,
   removeCartLoader,
   setPaymentsOrder,
   setPaymentTypes,

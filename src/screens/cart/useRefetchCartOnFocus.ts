@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { useInternetReachable } from '#/core/device';
 import { logError } from '#/core/report';
 import { useAppSelector } from '#/core/store';
-import { isCartMissing, viewCart } from '#/services/cart';
+import { viewCart } from '#/services/cart';
 
 import { resolveUnconfirmedOrder } from './resolveUnconfirmedOrder';
 
@@ -20,10 +20,10 @@ export function useRefetchCartOnFocus() {
   useEffect(() => {
     if (!isFocused || !isInternetReachable) return;
     let isLatest = true;
-    void loadCart(!!authToken || !!guestToken).then((isLoaded) => {
+    void viewCart().then(({ success }) => {
       if (!isLatest) return;
-      setState(isLoaded ? 'ready' : 'failed');
-      if (isLoaded) resolveUnconfirmedOrder().catch(logError);
+      setState(success ? 'ready' : 'failed');
+      if (success) resolveUnconfirmedOrder().catch(logError);
     });
     return () => void (isLatest = false);
   }, [isFocused, isInternetReachable, authToken, guestToken, attempt]);
@@ -33,11 +33,4 @@ export function useRefetchCartOnFocus() {
     setAttempt(attempt + 1);
   }
   return { hasFailed: state === 'failed', isRetrying: state === 'retrying', retry };
-}
-
-/** Returns false if the cart couldn’t be loaded. The service may reject customers without a cart. */
-async function loadCart(hasCart: boolean): Promise<boolean> {
-  if (!hasCart) return true;
-  const { success, error } = await viewCart();
-  return success || isCartMissing(error);
 }

@@ -9,13 +9,11 @@ import { toast } from '#/platform/toast';
 import { resolveUnconfirmedOrder } from '#/screens/cart/resolveUnconfirmedOrder';
 import {
   addToCartCustomer,
-  applyCoupon,
   removeItemFromCart,
   saveAddressInfoToCart,
   setPaymentMethodToCart,
   viewCart,
 } from '#/services/cart';
-import { getOrdersSince } from '#/services/orders';
 
 import { skuOf } from '../../../backend/data/products';
 import type { Fault } from '../../../backend/faults';
@@ -87,13 +85,7 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
 
   test('an order with a lost response is confirmed later, not placed again, if the services are down', async () => {
     faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
-    faults.set(
-      email
-        ? { service: 'orders', operation: 'orders/list', kind: 'down' }
-        : { service: 'cart', operation: 'viewCart', kind: 'down' },
-    );
-    await viewCart();
-    await getOrdersSince();
+    faults.set({ service: 'cart', operation: 'viewCart', kind: 'down' });
     await placeOrder();
     expect(navigate).toHaveBeenLastCalledWith('My Cart');
 
@@ -114,7 +106,6 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
   test('the items of an unpaid order return to the cart if its response is lost', async () => {
     const desk = skuOf('desk', 'oak');
     await addToCartCustomer({ items: [{ sku: desk, qty: 1 }] });
-    await applyCoupon({ couponCode: 'WELCOME10' });
     await setPaymentMethodToCart({ paymentMethodCode: 'tabby' });
     faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
     faults.set({ service: 'cart', operation: 'addToCart', kind: 'down', times: 1 });
@@ -127,9 +118,6 @@ describe.each(Object.entries(customers))('as a %s', (_who, email) => {
       [cushion]: 3,
       [desk]: 1,
     });
-    expect(JSON.stringify(show.mock.lastCall)).toContain(
-      'Couldn’t be moved to your cart: WELCOME10',
-    );
     await removeItemFromCart({ itemId: store.getState().cart.cartData.items?.[0]?._id ?? '' });
     await resolveUnconfirmedOrder();
     expect(countCartLines()).toBe(1);

@@ -1,15 +1,23 @@
-import { getAssemblySellerIds } from '#/core/cart';
-import { DEFAULT_SELLER } from '#/core/constants/limits';
+import { waitFor } from '@testing-library/react-native';
+
+import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
-import { setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
+import {
+  setCountry,
+  setGuestToken,
+  setLogout,
+  setUserProfile,
+  setUserToken,
+} from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { wait } from '#/core/wait';
+import { toast } from '#/platform/toast';
 
 import { skuOf } from '../../../backend/data/products';
-import { allProducts, stockOf } from '../../../backend/shop/catalogue';
-import { upsertCartLine } from '../../../backend/shop/cart/lines';
-import { buy, fillCart, guestAddress, testBackend } from '../../../backend/testing';
+import type { Fault } from '../../../backend/faults';
+import { allProducts, deductStock, stockOf } from '../../../backend/shop/catalogue';
+import { fillCart, guestAddress, testBackend } from '../../../backend/testing';
 import { clearCurrentCartData } from '../session';
 import {
   addToCartCustomer,
@@ -19,7 +27,6 @@ import {
   checkWalletBalance,
   deleteCards,
   getCards,
-  toAddToCartItem,
   mergeCarts,
   placeOrder,
   removeCoupon,
@@ -78,12 +85,15 @@ describe('lines', () => {
     expect(quantities()).toEqual([[cushion, 3]]);
   });
 
-  test('adding replaces the quantity, or increases it with addToExisting', async () => {
+  test('adding replaces or increases the displayed quantity, with a single request', async () => {
     await add(cushion, 3);
+    const fetch = jest.spyOn(globalThis, 'fetch');
     const addOneMore = () =>
       addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { quantityMode: 'increase' });
     await Promise.all([addOneMore(), addOneMore()]);
     expect(quantities()).toEqual([[cushion, 5]]);
+    expect(fetch).toHaveBeenCalledTimes(2);
+    fetch.mockRestore();
 
     const [line] = cart().items ?? [];
     await removeItemFromCart({ itemId: line?._id ?? '' });
@@ -103,35 +113,6 @@ describe('lines', () => {
       expect(quantities()).toEqual([[cushion, 4]]);
     },
   );
-
-  test.each([
-    [layla, 'refuse'],
-    [undefined, 'refuse'],
-    [undefined, 'down'],
-  ] as const)(
-    'adding increases the displayed quantity if the current one can’t be loaded: %s, %s',
-    async (email, kind) => {
-      if (email) signIn(email);
-      await add(cushion, 5);
-      backend.faults.set({ service: 'cart', operation: 'viewCart', kind });
-      const addOneMore = (expectedCartId?: string | null) =>
-        addToCartCustomer(
-          { items: [{ sku: cushion, qty: 1 }] },
-          { quantityMode: 'increase', expectedCartId },
-        );
-      await addOneMore();
-      await addOneMore(cart()._id);
-      expect(quantities()).toEqual([[cushion, 7]]);
-    },
-  );
-
-  test('a guest’s cart isn’t replaced if it can’t be loaded, and adding to it fails', async () => {
-    await add(cushion);
-    backend.faults.set({ service: 'cart', kind: 'refuse', times: 2 });
-    expect((await add(sofa)).success).toBe(false);
-    await viewCart();
-    expect(quantities()).toEqual([[cushion, 1]]);
-  });
 
   test('exceeding the stock is rejected with a message and leaves the cart unchanged', async () => {
     await add(cushion);
@@ -153,107 +134,29 @@ describe('lines', () => {
     expect(quantities()).toEqual([[cushion, 1]]);
   });
 
-  test('a customer without a cart sees an empty one and can add items', async () => {
-    signIn();
-    backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'empty' });
-    expect((await viewCart()).success).toBe(true);
-    expect((await add(cushion)).success).toBe(true);
-    expect(quantities()).toEqual([[cushion, 1]]);
-  });
+  test.each(['empty', 'refuse'] as const)(
+    'a customer whose first cart can’t be loaded can add items: %s',
+    async (kind) => {
+      signIn();
+      backend.faults.set({ service: 'cart', operation: 'viewCart', kind });
+      expect((await viewCart()).success).toBe(kind === 'empty');
+      expect((await add(cushion)).success).toBe(true);
+      expect(quantities()).toEqual([[cushion, 1]]);
+    },
+  );
 
-  test('a new quantity is merged with changes made on another device', async () => {
-    signIn();
-    await add(cushion);
-    const changeOnOtherDevice = (qty: number) =>
-      fillCart(backend.shop, { items: { [cushion]: qty } });
-    changeOnOtherDevice(5);
-    await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { quantityMode: 'increase' });
-    expect(quantities()).toEqual([[cushion, 6]]);
-    changeOnOtherDevice(8);
-    await add(cushion, 5);
-    expect(quantities()).toEqual([[cushion, 7]]);
-    changeOnOtherDevice(0);
-    await add(cushion, 7);
-    expect(quantities()).toEqual([[cushion, 7]]);
-  });
-
-  test('a product that was removed on another device can be added again', async () => {
-    signIn();
-    await add(sofa);
-    await add(cushion);
-    fillCart(backend.shop, { items: { [cushion]: 0 } });
-    const now = Date.now();
-    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 60_000);
-    await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { quantityMode: 'increase' });
-    clock.mockRestore();
-    expect(quantities()).toEqual([
-      [sofa, 1],
-      [cushion, 1],
+  test('a made-to-measure product has a line and a quantity for each size', async () => {
+    const { sku } = allProducts(backend.shop).find(({ cutToSize }) => cutToSize === 'mattress')!;
+    for (const width of [120, 140, 140])
+      await addToCartCustomer(
+        { items: [{ sku, qty: 1, length: 200, width, uom: 'cm-sqm' }] },
+        { quantityMode: 'increase' },
+      );
+    expect(cart().items?.map(({ width, qty }) => [width, qty])).toEqual([
+      [120, 1],
+      [140, 2],
     ]);
   });
-
-  test.each([
-    ['curtain', { before: [], there: [0], here: [1], after: [0, 1] }],
-    ['curtain', { before: [0, 1], there: [1], here: [0], after: [] }],
-    // A desk can only have one service.
-    ['desk', { before: [], there: [0], here: [1], after: [1] }],
-    ['desk', { before: [0], there: [1], here: [0], after: [1] }],
-  ])(
-    'services selected on two devices are merged: %s %j',
-    async (kind, { before, there, here, after }) => {
-      signIn();
-      const { sku, installation } = allProducts(backend.shop).find((each) => each.kind === kind)!;
-      const services = (indexes: number[]) =>
-        indexes.map((index) => installation!.options[index]!.sku);
-      const select = (indexes: number[]) =>
-        addToCartCustomer({ items: [{ sku, qty: 1, options: services(indexes) }] });
-      await select(before);
-      upsertCartLine(backend.shop, fillCart(backend.shop, { items: {} }), {
-        sku,
-        qty: 1,
-        options: services(there),
-      });
-      await select(here);
-      expect(toAddToCartItem(cart().items![0]!).options).toEqual(services(after));
-    },
-  );
-
-  test('assembly sellers selected on two devices are merged', async () => {
-    signIn();
-    await addToCartCustomer({
-      items: [skuOf('desk', 'oak'), skuOf('dressing-table', 'white')].map((sku) => ({
-        sku,
-        qty: 1,
-      })),
-    });
-    const selectOnOtherDevice = (assembly: string[]) =>
-      fillCart(backend.shop, { items: {}, assemblySellers: assembly });
-    selectOnOtherDevice([DEFAULT_SELLER]);
-    await setSupplierIdsForAssemblyCharges({ ids: ['RML'] });
-    expect(getAssemblySellerIds(cart())).toEqual([DEFAULT_SELLER, 'RML']);
-    selectOnOtherDevice(['RML']);
-    await setSupplierIdsForAssemblyCharges({ ids: [DEFAULT_SELLER] });
-    expect(getAssemblySellerIds(cart())).toEqual([]);
-  });
-
-  test.each([
-    ['the next cart has other items', { [sofa]: 1 }],
-    ['there is no next cart yet', {}],
-  ])(
-    'a quantity can’t be changed once the cart was ordered on another device: %s',
-    async (_, items) => {
-      signIn();
-      await add(cushion, 2);
-      buy(backend.shop, { items: { [sofa]: 1 } });
-      fillCart(backend.shop, { items });
-      if (!items[sofa])
-        backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'empty' });
-      const { error } = await add(cushion, 1);
-      expect(error?.message).toContain('ordered the items in this cart on another device');
-      expect(quantities() ?? []).toEqual(Object.entries(items));
-      expect((await add(cushion, 1)).success).toBe(true);
-    },
-  );
 
   test('a rejected change loads the items added on another device', async () => {
     signIn();
@@ -267,9 +170,11 @@ describe('lines', () => {
     ]);
   });
 
-  test('a guest whose cart has expired gets a new one', async () => {
+  test('a guest whose cart has expired can start a new one', async () => {
     await add(cushion);
     backend.reset();
+    expect((await add(sofa)).success).toBe(false);
+    await waitFor(() => expect(cart()).toEqual({}));
     expect((await add(sofa)).success).toBe(true);
     expect(quantities()).toEqual([[sofa, 1]]);
     expect(store.getState().auth.guestToken).toBe(cart()._id);
@@ -305,113 +210,6 @@ describe('service failures', () => {
     expect(store.getState().cart.cartItemsLoading).toBe(false);
   });
 
-  test.each([
-    ['lost', true],
-    ['empty', false],
-  ] as const)('a lost or empty response is checked against the cart: %s', async (kind, isSaved) => {
-    await add(sofa);
-    const { data } = await calculateShipments();
-    const [shipment] = data?.shipment?.items ?? [];
-    const slot = {
-      shipmentId: String(shipment?.shipmentId),
-      timeId: String(shipment?.dates?.[0]?.times?.[0]?.timeId),
-    };
-    for (const select of [
-      () => setShipmentTimeAction(slot),
-      () => setPaymentMethodToCart({ paymentMethodCode: 'cashondelivery' }),
-    ]) {
-      backend.faults.set({ service: 'cart', kind, times: 1 });
-      expect((await select()).success).toBe(isSaved);
-    }
-  });
-
-  test('an addition or removal whose response was lost isn’t repeated', async () => {
-    await add(cushion);
-    const [line] = cart().items ?? [];
-    const addOneMore = () =>
-      addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { quantityMode: 'increase' });
-    const adding = { service: 'cart', operation: 'addToCart' };
-    backend.faults.set({ ...adding, kind: 'lost', times: 1 });
-    expect((await addOneMore()).success).toBe(true);
-    expect(quantities()).toEqual([[cushion, 2]]);
-
-    backend.faults.set({ ...adding, kind: 'down', times: 1 });
-    expect((await addOneMore()).success).toBe(false);
-    expect(quantities()).toEqual([[cushion, 2]]);
-
-    backend.faults.set({ ...adding, kind: 'lost' });
-    backend.faults.set({
-      service: 'cart',
-      operation: 'viewCart',
-      kind: 'slow',
-      delayMs: 0,
-      times: 1,
-    });
-    backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'down', times: 1 });
-    expect((await addOneMore()).success).toBe(false);
-    backend.faults.clear();
-    expect((await addOneMore()).success).toBe(true);
-    expect(quantities()).toEqual([[cushion, 3]]);
-
-    backend.faults.set({ service: 'cart', kind: 'lost', times: 1 });
-    expect((await removeItemFromCart({ itemId: line?._id ?? '' })).success).toBe(true);
-    expect(quantities()).toEqual([]);
-  });
-
-  test('an empty cart response doesn’t clear the current cart', async () => {
-    signIn();
-    await add(cushion, 3);
-    await setTovraRewardInformation('7100045521', true);
-    const addOneMore = () =>
-      addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { quantityMode: 'increase' });
-    for (const request of [addOneMore, () => setTovraRewardInformation('7100045521')]) {
-      backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'empty', times: 1 });
-      expect((await request()).success).toBe(true);
-    }
-    expect(quantities()).toEqual([[cushion, 4]]);
-    expect(cart().tovraReward?.isApplied).toBe(true);
-  });
-
-  test('a lost response is checked for the right size of a made-to-measure product', async () => {
-    const { sku } = allProducts(backend.shop).find(({ cutToSize }) => cutToSize === 'mattress')!;
-    const setQuantity = (width: number, qty: number) =>
-      addToCartCustomer({ items: [{ sku, qty, length: 200, width, uom: 'cm-sqm' }] });
-    await setQuantity(120, 1);
-    for (const [qty, widths] of [
-      [1, [120, 140]],
-      [0, [120]],
-    ] as const) {
-      backend.faults.set({ service: 'cart', operation: 'addToCart', kind: 'lost', times: 1 });
-      expect((await setQuantity(140, qty)).success).toBe(true);
-      expect(cart().items?.map(({ width }) => width)).toEqual(widths);
-    }
-  });
-
-  test('if the session expires, new items go to a guest cart, but quantity changes are dropped', async () => {
-    store.dispatch(setUserToken('expired'));
-    expect((await add(cushion, 2)).success).toBe(true);
-    expect(store.getState().auth).toMatchObject({ isGuest: true, guestToken: cart()._id });
-    expect(quantities()).toEqual([[cushion, 2]]);
-
-    signIn();
-    store.dispatch(setCartData({ _id: 'own', items: [{ sku: cushion, qty: 2 }] as never }));
-    store.dispatch(setUserToken('expired'));
-    expect((await add(cushion, 3)).success).toBe(false);
-    expect(cart()).toEqual({});
-  });
-
-  test('items with an expected cart ID aren’t added to any other cart', async () => {
-    signIn();
-    await add(sofa);
-    const expectedCartId = cart()._id;
-    store.dispatch(setUserToken('expired'));
-    for (const sku of [skuOf('plant', 'cactus'), skuOf('vase', 'white')]) {
-      const result = await addToCartCustomer({ items: [{ sku, qty: 1 }] }, { expectedCartId });
-      expect(result.success).toBe(false);
-    }
-    expect(cart()).toEqual({});
-  });
-
   test('an expired session signs the customer out, and stale responses are dropped', async () => {
     store.dispatch(setUserToken('expired'));
     expect((await viewCart()).success).toBe(false);
@@ -428,29 +226,33 @@ describe('service failures', () => {
 });
 
 describe('signing in', () => {
-  test('the guest cart is merged into the customer’s, and a failed merge is retried on the next load', async () => {
-    await add(cushion, 2);
-    signIn();
-    await add(sofa);
-    backend.faults.set({ service: 'cart', operation: 'mergeCart', kind: 'down', times: 1 });
-    expect((await mergeCarts()).success).toBe(false);
+  test.each(['down', 'empty'] as const)(
+    'the guest cart is merged into the customer’s, and a failed merge is retried on the next load: %s',
+    async (kind) => {
+      fillCart(backend.shop, { items: { [sofa]: 1 } });
+      await add(cushion, 2);
+      signIn();
+      backend.faults.set({ service: 'cart', operation: 'mergeCart', kind, times: 1 });
+      await viewCart();
+      expect(quantities()).toEqual([[sofa, 1]]);
 
-    await viewCart();
-    expect(quantities()).toEqual(
-      expect.arrayContaining([
-        [cushion, 2],
-        [sofa, 1],
-      ]),
-    );
-    expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
-  });
+      await viewCart();
+      expect(quantities()).toEqual(
+        expect.arrayContaining([
+          [cushion, 2],
+          [sofa, 1],
+        ]),
+      );
+      expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
+    },
+  );
 
-  test('an emptied guest cart is dropped if the service refuses to merge it', async () => {
-    await add(cushion);
-    await removeItemFromCart({ itemId: cart().items?.[0]?._id ?? '' });
+  test('a guest cart that has expired isn’t merged, and the customer’s is displayed', async () => {
+    fillCart(backend.shop, { items: { [sofa]: 1 } });
+    store.dispatch(setGuestToken('expired'));
     signIn();
-    backend.faults.set({ service: 'cart', operation: 'mergeCart', kind: 'refuse' });
     await viewCart();
+    expect(quantities()).toEqual([[sofa, 1]]);
     expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
   });
 
@@ -488,23 +290,6 @@ describe('discounts and balances', () => {
 
     await applyCardPromotion({ bin: '455701' });
     expect(cart().cartMeta?.couponDiscount).toBeGreaterThan(0);
-  });
-
-  test('a bank offer that would leave nothing to pay by card is removed', async () => {
-    await add(sofa);
-    const total = cart().grandTotal;
-    const { fetch } = globalThis;
-    globalThis.fetch = async (...request) => {
-      const response = await fetch(...request);
-      if (!String(request[1]?.body).includes('455701')) return response;
-      const body = (await response.text()).replace(
-        '"availablePaymentMethods":[',
-        '$&{"code":"free"},',
-      );
-      return new Response(body, response);
-    };
-    expect((await applyCardPromotion({ bin: '455701' })).success).toBe(true);
-    expect(cart().grandTotal).toBe(total);
   });
 
   test('a gift card, points and the wallet each pay part of the total', async () => {
@@ -589,5 +374,59 @@ describe('orders', () => {
     await restoreCart(token ?? '');
     expect(quantities()).toEqual([[cushion, 2]]);
     expect(store.getState().auth.guestToken).toBe(cart()._id);
+  });
+
+  test.each([undefined, layla])(
+    'restoring a cart keeps what the current one has more of, as far as it’s in stock: %s',
+    async (email) => {
+      if (email) signIn(email);
+      const lamp = skuOf('table-lamp', 'sage');
+      const { data: token } = await checkOut('payfort');
+      clearCurrentCartData();
+      await add(cushion, 1);
+      await add(sofa, 2);
+      await add(lamp);
+      deductStock(backend.shop, lamp, 'ae', stockOf(backend.shop, lamp, 'ae'));
+      await viewCart();
+
+      await restoreCart(token ?? '');
+      expect(quantities()).toEqual([
+        [cushion, 2],
+        [sofa, 2],
+      ]);
+    },
+  );
+
+  test.each<Partial<Fault>>([
+    { kind: 'empty' },
+    { kind: 'down' },
+    { kind: 'refuse', message: NO_ACTIVE_CART },
+  ])('a cart that can’t be restored leaves the current one unchanged: %j', async (fault) => {
+    const { data: token } = await checkOut('payfort');
+    clearCurrentCartData();
+    await add(sofa);
+    backend.faults.set({ service: 'cart', operation: 'restoreCart', times: 1, ...fault } as Fault);
+    expect((await restoreCart(token ?? '')).success).toBe(false);
+    expect(quantities()).toEqual([[sofa, 1]]);
+
+    await restoreCart(token ?? '');
+    expect(quantities()).toEqual([
+      [cushion, 2],
+      [sofa, 1],
+    ]);
+  });
+
+  test('a change of the country names the items that aren’t available there', async () => {
+    const show = jest.spyOn(toast, 'show');
+    const vase = skuOf('vase', 'white');
+    fillCart(backend.shop, { items: { [sofa]: 1, [vase]: 1 } });
+    signIn();
+    await viewCart();
+    store.dispatch(setCountry('qa'));
+    await viewCart();
+    expect(quantities()).toEqual([[sofa, 1]]);
+    expect(show.mock.lastCall?.[0]).toMatchObject({
+      text1: expect.stringMatching(/it isn’t available in Qatar: .*Vase/),
+    });
   });
 });

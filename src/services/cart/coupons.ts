@@ -1,10 +1,10 @@
-import { PAYMENT_TYPE_FREE } from '#/core/constants/payments';
 import { cartGraphql } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import { device } from '#/platform/device';
 
+import { KorvaGraphqlClient } from '../clients/cart';
 import { RejectedError, logErrorAs } from '../clients/result';
-import { sendCartRequest, changeCart } from './change';
+import { changeCart } from './change';
 
 const APPLY_COUPON = cartGraphql(
   `mutation APPLY_COUPON($input: CouponInput!) {
@@ -22,15 +22,14 @@ export const applyCoupon = ({ couponCode }: { couponCode: string }) =>
         { key: 'appType', value: 'mobileApp' },
       ];
       const input = { couponCode, cartMeta, cartToken };
-      const { applyCoupon: result } = await sendCartRequest(APPLY_COUPON, { input });
-      const cart = result?.cart ?? null;
+      const { applyCoupon: result } = await KorvaGraphqlClient.request(APPLY_COUPON, { input });
+      const cart = result?.cart;
       if (result?.success === false && !cart?.cartMeta?.couponError) {
         throw new RejectedError(result.message ?? '');
       }
       return cart;
     },
     logErrorAs('APPLY_COUPON', { couponCode }),
-    ({ coupon }) => coupon?.code?.toUpperCase() === couponCode.toUpperCase(),
   );
 
 const REMOVE_COUPON = cartGraphql(
@@ -43,9 +42,8 @@ const REMOVE_COUPON = cartGraphql(
 export const removeCoupon = () =>
   changeCart(
     async (cartToken) =>
-      (await sendCartRequest(REMOVE_COUPON, { cartToken })).removeCoupon?.cart ?? null,
+      (await KorvaGraphqlClient.request(REMOVE_COUPON, { cartToken })).removeCoupon?.cart,
     logErrorAs('REMOVE_COUPON'),
-    ({ coupon }) => !coupon?.code,
   );
 
 const APPLY_CARD_PROMOTION = cartGraphql(
@@ -55,19 +53,13 @@ const APPLY_CARD_PROMOTION = cartGraphql(
   [cartOutput],
 );
 
-/**
- * Applies the bank offer for cards that begin with these six digits. If it would leave nothing to pay
- * with the card, it’s removed again.
- */
+/** Applies the bank offer for cards that begin with these six digits. */
 export const applyCardPromotion = ({ bin }: { bin: string }) =>
   changeCart(async (cartToken) => {
-    const sendBin = async (bin: string) => {
-      const input = { bin, cartMeta: [], cartToken };
-      const { applyCardPromotion: result } = await sendCartRequest(APPLY_CARD_PROMOTION, { input });
-      if (result && !result.success) throw new RejectedError(result.message ?? '');
-      return result?.cart ?? null;
-    };
-    const cart = await sendBin(bin);
-    const isFree = cart?.availablePaymentMethods?.[0]?.code === PAYMENT_TYPE_FREE;
-    return bin && isFree ? sendBin('') : cart;
+    const input = { bin, cartMeta: [], cartToken };
+    const { applyCardPromotion: result } = await KorvaGraphqlClient.request(APPLY_CARD_PROMOTION, {
+      input,
+    });
+    if (result && !result.success) throw new RejectedError(result.message ?? '');
+    return result?.cart;
   }, logErrorAs('APPLY_CARD_PROMOTION'));

@@ -1,15 +1,12 @@
-import { getAssemblySellerIds } from '#/core/cart';
 import { HOME_DELIVERY } from '#/core/constants/delivery';
-import { threeWayMergeList } from '#/core/threeWayMerge';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
-import { cartOutput, type CartOutput } from '#/core/records/cart';
+import { cartOutput } from '#/core/records/cart';
 import type { Address } from '#/core/records/address';
 import { logError } from '#/core/report';
-import { store } from '#/core/store';
 
+import { KorvaGraphqlClient } from '../clients/cart';
 import { logErrorAs } from '../clients/result';
-import { matchesSentRecord } from '../confirmMutation';
-import { sendCartRequest, fetchCurrentOrDisplayedCart, changeCart } from './change';
+import { changeCart } from './change';
 
 const SET_SHIPPING_ADDRESS_TO_CART = cartGraphql(
   `mutation SET_SHIPPING_ADDRESS_TO_CART($input: AddShippingAddressInput!) {
@@ -38,15 +35,10 @@ export const saveAddressInfoToCart = ({
         clickAndCollectStoreCode,
         cartToken,
       };
-      return (await sendCartRequest(SET_SHIPPING_ADDRESS_TO_CART, { input })).setShippingAddress;
+      return (await KorvaGraphqlClient.request(SET_SHIPPING_ADDRESS_TO_CART, { input }))
+        .setShippingAddress;
     },
     logErrorAs('SET_SHIPPING_ADDRESS_TO_CART', { deliveryMethodCode, clickAndCollectStoreCode }),
-    ({ deliveryMethod, shippingAddress: savedAddress }) =>
-      deliveryMethod?.code === deliveryMethodCode &&
-      matchesSentRecord(
-        { ...savedAddress, _id: undefined },
-        { ...toCartAddress(shippingAddress), _id: undefined },
-      ),
   );
 
 type CartAddress = NonNullable<
@@ -90,10 +82,9 @@ const SET_DELIVERY_METHOD = cartGraphql(
 export const setDeliveryMathod = (methodCode: string) =>
   changeCart(
     async (cartToken) =>
-      (await sendCartRequest(SET_DELIVERY_METHOD, { input: { methodCode, cartToken } }))
+      (await KorvaGraphqlClient.request(SET_DELIVERY_METHOD, { input: { methodCode, cartToken } }))
         .setDeliveryMethod,
     logErrorAs('SET_DELIVERY_METHOD', { methodCode }),
-    ({ deliveryMethod }) => deliveryMethod?.code === methodCode,
   );
 
 const CALCULATE_SHIPMENTS = cartGraphql(
@@ -106,7 +97,7 @@ const CALCULATE_SHIPMENTS = cartGraphql(
 export const calculateShipments = () =>
   changeCart(
     async (cartToken) =>
-      (await sendCartRequest(CALCULATE_SHIPMENTS, { cartToken })).calculateShipments,
+      (await KorvaGraphqlClient.request(CALCULATE_SHIPMENTS, { cartToken })).calculateShipments,
   );
 
 const SET_SHIPMENT_TIME_SLOT = cartGraphql(
@@ -116,25 +107,12 @@ const SET_SHIPMENT_TIME_SLOT = cartGraphql(
   [cartOutput],
 );
 
-export function setShipmentTimeAction(slot: { shipmentId: string; timeId: string }) {
-  const { shipment } = store.getState().cart.cartData;
-  const dates = shipment?.items?.find(({ shipmentId }) => shipmentId === slot.shipmentId)?.dates;
-  const day = dates?.find(({ times }) => times?.some(({ timeId }) => timeId === slot.timeId));
-  const time = day?.times?.find(({ timeId }) => timeId === slot.timeId);
-  return changeCart(
+export const setShipmentTimeAction = (slot: { shipmentId: string; timeId: string }) =>
+  changeCart(
     async (cartToken) =>
-      (await sendCartRequest(SET_SHIPMENT_TIME_SLOT, { input: { ...slot, cartToken } }))
+      (await KorvaGraphqlClient.request(SET_SHIPMENT_TIME_SLOT, { input: { ...slot, cartToken } }))
         .setShipmentSlot,
-    undefined,
-    ({ shipment }) =>
-      shipment?.items?.some(
-        ({ shipmentId, selected }) =>
-          shipmentId === slot.shipmentId &&
-          selected?.dateId === day?.dateId &&
-          selected?.timeLabel === time?.timeLabel,
-      ) ?? false,
   );
-}
 
 const SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES = cartGraphql(
   `mutation SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES($input: AssemblySupplierIdInput!) {
@@ -143,21 +121,14 @@ const SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES = cartGraphql(
   [cartOutput],
 );
 
-/**
- * `ids` lists all sellers whose assembly service is selected. It’s merged with changes made on
- * another device since the cart was displayed.
- */
-export function setSupplierIdsForAssemblyCharges({ ids }: { ids: string[] }) {
-  const displayedIds = getAssemblySellerIds(store.getState().cart.cartData);
-  const mergeWith = (cart: Partial<CartOutput>) =>
-    threeWayMergeList({ current: getAssemblySellerIds(cart), base: displayedIds, edited: ids });
-  return changeCart(
-    async (cartToken) => {
-      const input = { ids: mergeWith(await fetchCurrentOrDisplayedCart()), cartToken };
-      return (await sendCartRequest(SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES, { input }))
-        .setAssemblySupplierId;
-    },
+/** `ids` lists all sellers whose assembly service is selected. */
+export const setSupplierIdsForAssemblyCharges = ({ ids }: { ids: string[] }) =>
+  changeCart(
+    async (cartToken) =>
+      (
+        await KorvaGraphqlClient.request(SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES, {
+          input: { ids, cartToken },
+        })
+      ).setAssemblySupplierId,
     logError,
-    (cart) => mergeWith(cart).join() === getAssemblySellerIds(cart).join(),
   );
-}

@@ -5,6 +5,4 @@ import type { ActionError } from '../clients/result';
 
 /** Why an item couldn’t be added or removed. The service’s reason may be too technical to show. */
 export const getCartErrorMessage = (error?: ActionError | null): string =>
-  error?.isAppMessage
-    ? error.message
-    : GENERIC_ERROR_MESSAGE(store.getState().auth.language, error?.message);
+  GENERIC_ERROR_MESSAGE(store.getState().auth.language, error?.message);

@@ -1,5 +1,4 @@
 export { findUnconfirmedOrder, clearUnconfirmedOrder } from './unconfirmedOrder';
-export { isCartMissing } from './change';
 export { applyCardPromotion, applyCoupon, removeCoupon } from './coupons';
 export {
   calculateShipments,
@@ -30,5 +29,4 @@ export {
 } from './redemptions';
 export { restoreCart } from './restore';
 export { addOrUpdateCard, deleteCards, getCards } from './savedCards';
-export { getMissingSelections } from './selections';
 export { viewCart } from './viewCart';

@@ -1,11 +1,12 @@
-import { PAYMENT_TYPE_FREE, PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
+import { PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
 import { cartGraphql } from '#/core/graphql';
 import { loadChunk } from '#/core/loadChunk';
 import { cartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
 
+import { KorvaGraphqlClient } from '../clients/cart';
 import { logErrorAs } from '../clients/result';
-import { sendCartRequest, changeCart } from './change';
+import { changeCart } from './change';
 
 const SET_PAYMENT_METHOD_TO_CART = cartGraphql(
   `mutation Mutatation($paymentMethodCode: String!, $cartToken: String) {
@@ -25,16 +26,13 @@ export async function setPaymentMethodToCart({
 }) {
   const result = await changeCart(
     async (cartToken) => {
-      const result = await sendCartRequest(SET_PAYMENT_METHOD_TO_CART, {
+      const result = await KorvaGraphqlClient.request(SET_PAYMENT_METHOD_TO_CART, {
         paymentMethodCode,
         cartToken,
       });
       return result.setPaymentMethodToCart;
     },
     logErrorAs('SET_PAYMENT_METHOD_TO_CART', { paymentMethodCode }),
-    // The free method may not be saved.
-    ({ paymentMethod }) =>
-      paymentMethodCode === PAYMENT_TYPE_FREE || paymentMethod?.code === paymentMethodCode,
   );
   if (result.success && paymentMethodCode === PAYMENT_TYPE_PAYFORT && installmentsAvailable) {
     const { grandTotal } = result.data;

@@ -7,10 +7,11 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setPaymentLoader } from '#/core/store/checkout';
 
+import { KorvaGraphqlClient } from '../clients/cart';
 import { BrivoGraphqlClient } from '../clients/customer';
 import { RejectedError, logErrorAs, toResult } from '../clients/result';
 import { WalletRestClient } from '../clients/wallet';
-import { sendCartRequest, fetchCurrentOrDisplayedCart, changeCart } from './change';
+import { changeCart } from './change';
 
 const VALIDATE_GIFT_CARD = customerGraphql(
   `query VALIDATE_GIFT_CARD($input: ValidateGiftVoucherInput!) {
@@ -52,22 +53,18 @@ const SET_GIFT_CARD_INFORMATION = cartGraphql(
 
 /** Applies a gift card, or removes the current one if called without. */
 export const updateGiftCardInformation = (card?: Partial<GiftVoucher>) =>
-  changeCart(
-    async (cartToken) => {
-      const input = card && {
-        currentBalance: card.currentBalance ?? 0,
-        giftVoucherNumber: card.giftVoucherNumber ?? '',
-        gvType: card.gvType ?? '',
-        validUpTo: card.validUpTo ?? '',
-      };
-      const result = await sendCartRequest(SET_GIFT_CARD_INFORMATION, {
-        input: { cartToken, ...input },
-      });
-      return result.setGiftCardInformation;
-    },
-    logError,
-    ({ giftCard }) => (giftCard?.giftVoucherNumber ?? '') === (card?.giftVoucherNumber ?? ''),
-  );
+  changeCart(async (cartToken) => {
+    const input = card && {
+      currentBalance: card.currentBalance ?? 0,
+      giftVoucherNumber: card.giftVoucherNumber ?? '',
+      gvType: card.gvType ?? '',
+      validUpTo: card.validUpTo ?? '',
+    };
+    const result = await KorvaGraphqlClient.request(SET_GIFT_CARD_INFORMATION, {
+      input: { cartToken, ...input },
+    });
+    return result.setGiftCardInformation;
+  }, logError);
 
 const SET_TOVRA_REWARD_INFORMATION = cartGraphql(
   `mutation SET_TOVRA_REWARD_INFORMATION($input: TovraRewardInput!) {
@@ -81,14 +78,12 @@ export async function setTovraRewardInformation(tovraNumber: string, shouldApply
   store.dispatch(setPaymentLoader(true));
   const result = await changeCart(
     async () => {
-      const isApplied =
-        shouldApply ?? !!(await fetchCurrentOrDisplayedCart()).tovraReward?.isApplied;
+      const isApplied = shouldApply ?? !!store.getState().cart.cartData.tovraReward?.isApplied;
       const input = { tovraNumber, isApplied };
-      return (await sendCartRequest(SET_TOVRA_REWARD_INFORMATION, { input }))
+      return (await KorvaGraphqlClient.request(SET_TOVRA_REWARD_INFORMATION, { input }))
         .setTovraRewardInformation;
     },
     logErrorAs('SET_TOVRA_REWARD_INFORMATION', { tovraNumber }),
-    ({ tovraReward }) => shouldApply === undefined || !!tovraReward?.isApplied === shouldApply,
   );
   store.dispatch(setPaymentLoader(false));
   return result;
@@ -115,7 +110,7 @@ const SET_WALLET_TO_CART = cartGraphql(
 
 export const setWalletAmountToTheCart = (input: { isApplied: boolean; walletId: string }) =>
   changeCart(
-    async () => (await sendCartRequest(SET_WALLET_TO_CART, { input })).setWalletInformation,
+    async () =>
+      (await KorvaGraphqlClient.request(SET_WALLET_TO_CART, { input })).setWalletInformation,
     logError,
-    ({ wallet }) => !!wallet?.isApplied === input.isApplied,
   );

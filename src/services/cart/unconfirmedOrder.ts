@@ -1,133 +1,66 @@
 import { isFreeGift } from '#/core/cart';
 import { isPaidInApp } from '#/core/constants/payments';
-import {
-  PURCHASED_CART,
-  UNCONFIRMED_ORDER,
-  type UnconfirmedOrder,
-} from '#/core/constants/storageKeys';
-import { cartGraphql } from '#/core/graphql';
+import { UNCONFIRMED_ORDER, type UnconfirmedOrder } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
-import { setGuestToken } from '#/core/store/auth';
-import { wait } from '#/core/wait';
-import { locks } from '#/platform/locks';
 
-import { RejectedError, toResult } from '../clients/result';
-import { getOrdersSince } from '../orders';
+import { clearOrderedCart } from '../session';
 import { addEachToCart, toAddToCartItem } from './add';
-import { fetchCartWithErrors, isCartNotFound, sendCartRequest } from './change';
-import { showLostSelections } from './merge';
-
-const PLACE_ORDER = cartGraphql(`
-  mutation PLACE_ORDER($cartToken: String, $additionalInfo: String, $GAclientId: String) {
-    placeOrder(cartToken: $cartToken, additionalInfo: $additionalInfo, GAclientId: $GAclientId) {
-      token
-    }
-  }
-`);
-
-/** Returns the order token. Repeating the request could place a second order. */
-export async function sendOrderRequest(
-  cartToken: string | null,
-  additionalInfo = {},
-): Promise<string> {
-  const { placeOrder } = await sendCartRequest(PLACE_ORDER, {
-    cartToken,
-    additionalInfo: JSON.stringify(additionalInfo),
-    GAclientId: store.getState().auth.appInstanceId,
-  });
-  if (!placeOrder?.token) throw new RejectedError();
-  return placeOrder.token;
-}
-
-/** Serialises placing an order with checking an unconfirmed one, also across tabs. */
-export const withOrderLock = <Result>(task: () => Promise<Result>) =>
-  locks.runExclusive('placing an order', task);
+import { enqueueCartChange, fetchCart, isCartNotFound } from './change';
+import { getGuestCartToMerge } from './merge';
 
 /** Persisted before the request, so that the order is found after a lost response or a crash. */
 export function saveUnconfirmedOrder(paymentCode: string) {
   const { auth, cart } = store.getState();
-  const { _id: cartId, items, createdAt, orderInfo } = cart.cartData;
+  const { _id: cartId, items } = cart.cartData;
   return UNCONFIRMED_ORDER.set({
-    cartId,
-    goods: items?.map(({ sku }) => sku ?? '') ?? [],
+    cartId: cartId ?? '',
+    items: items ?? [],
     paymentCode,
     country: auth.country,
-    cartCreatedAt: createdAt,
-    previousOrder: orderInfo?.reference,
     sentAt: Date.now(),
   });
 }
+
+export const clearUnconfirmedOrder = () => UNCONFIRMED_ORDER.remove();
 
 /**
  * An order that was placed although its response was lost, until the customer has been notified. If
  * it still had to be paid in the app, its items return to the cart instead.
  */
 export async function findUnconfirmedOrder(): Promise<UnconfirmedOrder | undefined> {
-  const order = await withOrderLock(checkUnconfirmedOrder);
-  if (!order?.paymentCode || !isPaidInApp(order.paymentCode)) return order;
-  if (order.country === store.getState().auth.country) await returnItemsToCart(order);
+  // Queued, because an order is also saved while it’s being placed.
+  const order = await enqueueCartChange(findPlacedOrder);
+  if (!order || !isPaidInApp(order.paymentCode)) return order;
+  await returnItemsToCart(order);
   return undefined;
 }
 
-/** Without its token, an order can’t be paid or cancelled. If a request fails, the next check retries. */
-async function returnItemsToCart({ cartId }: UnconfirmedOrder) {
-  const ordered = await PURCHASED_CART.get();
-  if (ordered?.items && ordered._id === cartId) {
-    const items = ordered.items.filter((line) => !isFreeGift(line)).map(toAddToCartItem);
-    const results = await addEachToCart(items, { quantityMode: 'minimum' });
-    if (results.some(({ error }) => error && !error.message)) return;
-    showLostSelections({ ...ordered, shipment: null }, store.getState().cart.cartData);
-  }
-  await clearUnconfirmedOrder();
-}
+const DAY = 24 * 60 * 60 * 1000;
 
-async function checkUnconfirmedOrder(): Promise<UnconfirmedOrder | undefined> {
+async function findPlacedOrder(): Promise<UnconfirmedOrder | undefined> {
   const order = await UNCONFIRMED_ORDER.get();
-  if (!order || order.isPlaced) return order;
-  if (order.country !== store.getState().auth.country) return undefined;
-  const { data: isPlaced } = await toResult(() => wasPlaced(order));
-  if (isPlaced) await UNCONFIRMED_ORDER.set({ ...order, isPlaced });
-  else if (isPlaced === false) await UNCONFIRMED_ORDER.remove();
-  return isPlaced ? order : undefined;
+  // A guest’s order is checked by merging its cart after sign-in.
+  if (order?.country !== store.getState().auth.country || getGuestCartToMerge()) return undefined;
+  if (Date.now() - order.sentAt > DAY) await clearUnconfirmedOrder();
+  else if (await isClosed(order.cartId)) return order;
+  return undefined;
 }
 
-export const clearUnconfirmedOrder = () => UNCONFIRMED_ORDER.remove();
-
-/** How long it may take until a new order closes its cart and appears in the order history. */
-const MAX_DELAY_MS = 15 * 60_000;
-
-/**
- * An open cart hasn’t been ordered. A guest’s closed cart has; for customers, the order history
- * shows it. Instead of a closed cart, the service may return an error, an empty cart or the order’s.
- * Returns undefined while the order may still appear.
- */
-async function wasPlaced(order: UnconfirmedOrder, retries = 5): Promise<boolean | undefined> {
-  const { cartId, goods, paymentCode, cartCreatedAt, previousOrder, sentAt } = order;
-  const notPlaced = Date.now() - sentAt > MAX_DELAY_MS ? false : undefined;
-  const isUnpaid = !!paymentCode && isPaidInApp(paymentCode);
-  const { authToken, guestToken } = store.getState().auth;
-  const isGuest = !authToken;
-  const { data, errors } = await fetchCartWithErrors(isGuest ? (cartId ?? '') : null);
-  const cart = data?.viewCart;
-  const isOpen = cart?._id === cartId && cart?.orderInfo?.reference === previousOrder;
-  if (isOpen && cart?.items?.length) {
-    // The cart was closed while the payment was pending, and has been reopened since.
-    if (isGuest && !guestToken) store.dispatch(setGuestToken(cart._id));
-    if (isGuest || !isUnpaid) return notPlaced;
-    // The service may still be processing the order. Customers may order this cart on another device
-    // next, so its items mustn’t return later.
-    if (retries === 0) return false;
-    await wait(1000);
-    return wasPlaced(order, retries - 1);
+/** An ordered cart is closed, which may take some time. False if the service doesn’t respond. */
+async function isClosed(cartId: string): Promise<boolean> {
+  try {
+    const cart = await fetchCart(store.getState().auth.authToken ? null : cartId);
+    return !!cart && cart._id !== cartId;
+  } catch (failure) {
+    return isCartNotFound(failure);
   }
-  if (isGuest && errors?.length && !errors.some(isCartNotFound))
-    throw new Error('The service returned neither the cart nor its status');
-  if (isGuest || isUnpaid) return true;
-  // Another order may have been placed on another device since.
-  const { data: orders } = await getOrdersSince(cartCreatedAt);
-  if (!orders) throw new Error('The order history couldn’t be loaded');
-  const isListed = orders.some(
-    ({ items = [] }) => items.length > 0 && items.every(({ sku }) => goods.includes(sku ?? '')),
-  );
-  return isListed || notPlaced;
+}
+
+/** Without its token, an order can’t be paid or cancelled. If a request fails, the next check retries. */
+async function returnItemsToCart({ cartId, items }: UnconfirmedOrder) {
+  clearOrderedCart(cartId);
+  const purchasedItems = items.filter((line) => !isFreeGift(line)).map(toAddToCartItem);
+  const results = await addEachToCart(purchasedItems, { quantityMode: 'minimum' });
+  // Items that are rejected have sold out.
+  if (results.every(({ error }) => !error || error.message)) await clearUnconfirmedOrder();
 }

@@ -10,8 +10,6 @@ export type ResultRecord<Data> =
 export interface ActionError {
   /** The service’s reason, written for customers; may be empty. */
   message: string;
-  /** The message is one of the app’s own texts. */
-  isAppMessage?: boolean;
   /** The service has failed with a technical error, so the change may have been made or not. */
   isTechnical?: boolean;
   /** Only set by REST services. */

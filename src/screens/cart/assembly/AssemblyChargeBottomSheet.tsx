@@ -11,7 +11,6 @@ import {
   VelmoraText,
 } from '#/components';
 import { getAssemblySellerIds } from '#/core/cart';
-import { threeWayMergeList } from '#/core/threeWayMerge';
 import { formatMoney } from '#/core/format';
 import { errorToast } from '#/core/report';
 import type { SheetProps } from '#/core/sheets';
@@ -50,10 +49,7 @@ function SellerSelection() {
   const texts = useAssemblyTexts();
   const cart = useAppSelector((state) => state.cart.cartData);
   const currency = cart.countryInfo?.currency ?? '';
-  const current = getAssemblySellerIds(cart);
-  // The cart may change while the sheet is open.
-  const [selection, setSelection] = useState({ base: current, edited: current });
-  const selected = threeWayMergeList({ current, ...selection });
+  const [selected, setSelected] = useState(() => getAssemblySellerIds(cart));
   const { sellerAllInfo, totalInstallmentCost } = assemblyHandler(cart, selected);
 
   const close = useCloseSheet();
@@ -69,7 +65,7 @@ function SellerSelection() {
           key={seller.sellerId}
           seller={seller}
           currency={currency}
-          onPress={() => setSelection({ base: current, edited: toggleSeller(selected, seller) })}
+          onPress={() => setSelected(toggleSeller(selected, seller))}
         />
       ))}
       <AmountRow

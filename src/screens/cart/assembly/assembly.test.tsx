@@ -1,18 +1,16 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderWithProviders } from '#/components/testing';
-import { DEFAULT_SELLER } from '#/core/constants/limits';
 import { store } from '#/core/store';
-import { setUserToken } from '#/core/store/auth';
-import { addToCartCustomer, viewCart } from '#/services/cart';
+import { addToCartCustomer } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 
 import { skuOf } from '../../../../backend/data/products';
-import { fillCart, signIn, testBackend } from '../../../../backend/testing';
+import { testBackend } from '../../../../backend/testing';
 import { AssemblyChargeBottomSheet } from './AssemblyChargeBottomSheet';
 import { assemblyHandler } from './assemblyHandler';
 
-const { faults, shop } = testBackend();
+const { faults } = testBackend();
 
 const getCheckbox = (seller: string) =>
   screen.getByRole('checkbox', { name: `Shipped and delivered by ${seller}` });
@@ -48,17 +46,4 @@ test('assembly is selected by seller, and only charged once saved', async () => 
   save();
   await waitFor(() => expect(getSavedCharge()).toBe(99));
   await waitFor(() => expect(onClose).toHaveBeenCalled());
-});
-
-test('a seller that is selected on another device while the sheet is open stays selected', async () => {
-  store.dispatch(setUserToken(signIn(shop)));
-  const onClose = await openSheet();
-  fireEvent.press(getCheckbox('Rimal Living'));
-  fillCart(shop, { items: {}, assemblySellers: [DEFAULT_SELLER] });
-  await act(viewCart);
-  expect(getCheckbox('Velmora Home')).toBeChecked();
-  expect(getCheckbox('Rimal Living')).toBeChecked();
-  save();
-  await waitFor(() => expect(onClose).toHaveBeenCalled());
-  expect(getSavedCharge()).toBe(174);
 });

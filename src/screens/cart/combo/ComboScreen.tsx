@@ -104,7 +104,7 @@ function Footer({ products, missing }: FooterProps) {
     if (missing.length === 0) return successToast(texts.productAlreadyExist);
     const items = missing.map(({ _id, qty, name }) => ({ sku: _id ?? '', qty: qty ?? 1, name }));
     // If some items were rejected, the next press only adds those.
-    const { failed } = await addAllToCart(items, { completesOffer: true });
+    const { failed } = await addAllToCart(items);
     if (failed.length > 0) return;
     goBackIfFocused();
     successToast(texts.itemAdded);

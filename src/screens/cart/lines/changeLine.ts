@@ -16,11 +16,11 @@ import { addProductToWishlist } from '#/services/wishlist';
 
 /** Adds or removes one item. */
 export async function changeQuantity({ sku }: CartItem, step: 1 | -1) {
-  const { analytic, cart } = store.getState();
-  const analytics = step > 0 ? { analytics: JSON.stringify(analytic.trackData) } : {};
+  const { trackData } = store.getState().analytic;
+  const analytics = step > 0 ? { analytics: JSON.stringify(trackData) } : {};
   const { success, error } = await addToCartCustomer(
     { items: [{ sku: sku ?? '', qty: step, ...analytics }] },
-    { quantityMode: 'increase', expectedCartId: cart.cartData._id },
+    { quantityMode: 'increase' },
   );
   if (success) haptics.trigger('soft', vibrateFeedbackOptions);
   else showFeedbackToast({ type: 'error', message: error.message });

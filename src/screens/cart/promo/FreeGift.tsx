@@ -21,7 +21,7 @@ export function FreeGift() {
   const { isReady, gifts, itemsToAdd } = useFreeGiftOffer();
   const [isOpen, setOpen] = useState(true);
   const [isAdding, addGifts] = useAsyncAction(async () => {
-    const { added } = await addAllToCart(itemsToAdd, { completesOffer: true });
+    const { added } = await addAllToCart(itemsToAdd);
     if (added.length > 0) openSheet('giftNotice');
   });
   if (!isReady) return null;

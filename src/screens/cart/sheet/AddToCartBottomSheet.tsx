@@ -71,7 +71,7 @@ function Buttons({ onGoToCart }: Pick<SheetProps<'addToCart'>, 'onGoToCart'>) {
   const { isReady, itemsToAdd } = useFreeGiftOffer();
   const close = useCloseSheet();
   const [isAdding, addGifts] = useAsyncAction(async () => {
-    const { added } = await addAllToCart(itemsToAdd, { completesOffer: true });
+    const { added } = await addAllToCart(itemsToAdd);
     if (added.length === 0) return;
     close();
     await wait(200);

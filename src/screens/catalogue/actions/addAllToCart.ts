@@ -2,7 +2,7 @@ import { formatList } from '#/core/format';
 import { showFeedbackToast } from '#/core/report';
 import { createScreenCheck } from '#/core/routes';
 import { store } from '#/core/store';
-import { addEachToCart, getCartErrorMessage, type QuantityMode, viewCart } from '#/services/cart';
+import { addEachToCart, getCartErrorMessage, type QuantityMode } from '#/services/cart';
 import type { ActionError } from '#/services/clients/result';
 
 import { type AddToCartFeedback, showAddToCartFeedback } from './addToCartFeedback';
@@ -10,8 +10,6 @@ import { type ItemToAdd, logAddFailure, toItemInput } from './itemToAdd';
 
 interface AddAllOptions {
   quantityMode?: QuantityMode;
-  /** The items complete an offer: they’re only added to the cart that has it. */
-  completesOffer?: boolean;
   /** The feedback once all items were processed; `last` is the last one that was added. */
   getFeedback?: (last: ItemToAdd) => AddToCartFeedback;
   /** The error message if some or all items failed. Names them by default. */
@@ -26,21 +24,17 @@ interface Result {
 /** Adds products one after the other, and reports those that failed in a toast at the end. */
 export async function addAllToCart(
   items: ItemToAdd[],
-  { quantityMode, completesOffer = false, getFeedback, getErrorMessage }: AddAllOptions = {},
+  { quantityMode, getFeedback, getErrorMessage }: AddAllOptions = {},
 ): Promise<Result> {
   const isStillOnScreen = createScreenCheck();
-  const expectedCartId = completesOffer ? store.getState().cart.cartData._id : undefined;
   const responses = await addEachToCart(items.map(toItemInput), {
     quantityMode,
-    expectedCartId,
   });
   responses.forEach(({ error }, index) => {
     if (error) logAddFailure(items[index]!, error);
   });
   const added = items.filter((_, index) => responses[index]?.success);
   const result: Result = { added, failed: items.filter((item) => !added.includes(item)) };
-  // After a failure, the response may not contain the items that were added before.
-  if (result.failed.length > 0) await viewCart();
 
   const cart = responses.findLast(({ success }) => success)?.data;
   const last = result.added.at(-1);
