@@ -24,11 +24,11 @@ export async function checkPayment(
 
 /** Cancels an unpaid order, and returns its items to the cart. Returns false if that fails. */
 export async function restoreOrder(payment: OrderPayment): Promise<boolean> {
-  const { orderToken, cartId, outcome } = payment;
+  const { orderToken, outcome } = payment;
   if (outcome === 'cancelled') return true;
   // Otherwise, the next customer would see the address in this cart.
   if (!(await belongsToCustomer(payment))) return false;
-  const { success } = await restoreCart(orderToken, cartId);
+  const { success } = await restoreCart(orderToken);
   if (success) await updateOrderPayment(orderToken, { outcome: 'cancelled' });
   return success;
 }
