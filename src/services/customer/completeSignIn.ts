@@ -2,22 +2,17 @@ import { VL_ONLINE_AUTH_TOKEN } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
-import { waitAtMost } from '#/core/wait';
 
-import { findUnconfirmedOrder, viewCart } from '../cart';
+import { viewCart } from '../cart';
 import { toResult } from '../clients/result';
 import { getCustomerDirectCall, getCustomerProfile } from './profile';
 
 /**
  * The last step of all sign-in methods. The profile loads before the token is stored, as marketing
- * and push services have to identify the customer first. A guest’s order with a lost response is looked
- * up before the carts are merged.
+ * and push services have to identify the customer first.
  */
 export async function completeSignIn({ token }: { token: string }) {
-  await Promise.all([
-    getCustomerDirectCall({ token }),
-    waitAtMost(5000, findUnconfirmedOrder().catch(logError)),
-  ]);
+  await getCustomerDirectCall({ token });
   const result = await setAuthToken({ token });
   // The full profile includes the loyalty membership.
   if (result.success) await Promise.all([viewCart(), getCustomerProfile()]);

@@ -1,4 +1,3 @@
-import { parseDate } from '#/core/format';
 import type { OrderListPage, TrackedShipment } from '#/core/records/orders';
 import { store } from '#/core/store';
 
@@ -24,25 +23,6 @@ export const getOrderList = (page: HistoryPage) =>
     const data = await fetchOrders(page);
     return { ...data, orderList: data?.orderList ?? [] };
   }, logErrorAs('GET_ORDER_LIST'));
-
-/**
- * The customer’s latest orders since a time of the server, such as the last change of a cart. The
- * device’s own clock may be wrong.
- */
-export const getOrdersSince = (time?: string | null) =>
-  toResult(async () => {
-    const { country } = store.getState().auth;
-    const newestFirst = { sortBy: 'created_at', orderBy: 'desc' } as const;
-    const page = { country, start: 0, limit: 20, range: '-12', ...newestFirst };
-    const orders = (await fetchOrders(page))?.orderList ?? [];
-    return orders.filter(({ createdAt }) => !isCertainlyOlder(createdAt, time));
-  }, logErrorAs('GET_ORDER_LIST'));
-
-/** Dates may lack their time zone, so up to a day of difference proves nothing. Neither do unreadable dates. */
-const isCertainlyOlder = (date?: string, time?: string | null) =>
-  parseDate(date).getTime() + DAY < parseDate(time).getTime();
-
-const DAY = 24 * 60 * 60 * 1000;
 
 const fetchOrders = (page: HistoryPage) =>
   fetchList(OmsUserRestClient.post<CodedResponse<OrderListPage>>('/webapi/v1/orders/list', page));

@@ -6,12 +6,7 @@ export {
   deliveryConfirmWithoutEncryption,
 } from './deliveryConfirmation';
 export { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from './details';
-export {
-  getOrderList,
-  getOrdersDataForTracking,
-  getOrdersSince,
-  getStoreOrderList,
-} from './history';
+export { getOrderList, getOrdersDataForTracking, getStoreOrderList } from './history';
 export { getOrderData } from './placedOrder';
 export { createDeliveryReview, getOrderListForReview } from './reviews';
 export {
