@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Touchable, useLanguage, VelmoraText, WarningSnackbar } from '#/components';
+import { palette, Touchable, VelmoraText, WarningSnackbar } from '#/components';
 import { MY_CART_CHECKOUT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { espTransform } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { hasInsufficientStock, getLimitedStock } from './lines/stock';
 import { Sections, checkoutBarSections } from './sections';
 import { CartPlaceOrder } from './summary/CartPlaceOrder';
 import { getAmountToPay } from './summary/charges';
@@ -20,37 +19,26 @@ const defaults = {
   outOfStockMessage: 'Few products are in out of stock. Please remove from the cart',
 };
 
-const insufficientStock = {
-  en: 'Some items aren’t available in the quantity you chose. Please reduce the quantity.',
-  ar: 'المتوفر من بعض المنتجات أقل مما في سلتك. يرجى تقليل الكمية.',
-};
-
 /** Stays in view below the cart, with the total and the checkout button. */
 export function CheckoutBar() {
-  const language = useLanguage();
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_CHECKOUT, defaults);
   const cart = useAppSelector((state) => state.cart.cartData);
-  const isSoldOut = cart.items?.some((line) => getLimitedStock(line) === 0);
-  const isBlocked = hasInsufficientStock(cart);
+  const isSoldOut = cart.items?.some(({ product }) => product?.inventoryStock?.inStock === false);
   return (
     <View style={styles.bar}>
       <Sections sections={checkoutBarSections} />
       <Total header={texts.header} subLabel={texts.subLabel} />
       <Touchable
         label={texts.buttonLabel}
-        disabled={isBlocked}
+        disabled={isSoldOut}
         onPress={onCheckout}
-        style={[styles.button, isBlocked && styles.disabled]}
+        style={[styles.button, isSoldOut && styles.disabled]}
       >
         <VelmoraText variant="small" bold center color={palette.white}>
           {texts.buttonLabel}
         </VelmoraText>
       </Touchable>
-      {isBlocked && (
-        <WarningSnackbar
-          message={isSoldOut ? texts.outOfStockMessage : insufficientStock[language]}
-        />
-      )}
+      {isSoldOut && <WarningSnackbar message={texts.outOfStockMessage} />}
     </View>
   );
 }

@@ -93,11 +93,3 @@ test.each<[string, object[], string]>([
   await onCheckout();
   expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
 });
-
-test('checkout opens the cart if it exceeds the available stock', async () => {
-  signIn([complete]);
-  const line = { qty: 3, product: { inventoryStock: { inStock: true, qty: 2 } } };
-  store.dispatch(setCartData({ items: [line] } as CartOutput));
-  await onCheckout();
-  expect(navigate.mock.calls).toEqual([['My Cart']]);
-});

@@ -2,26 +2,23 @@ import { getDefaultAddress, getMissingAddressPart } from '#/core/address';
 import { onCheckOutLogEvent } from '#/core/analytics';
 import { isPickupCart } from '#/core/cart';
 import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
-import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE } from '#/core/constants/storageKeys';
 import type { Address } from '#/core/records/address';
-import { errorToast, logError } from '#/core/report';
+import type { CartOutput } from '#/core/records/cart';
+import { logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
-import { getSignedInCustomer } from '#/services/customer';
-
-import { hasInsufficientStock } from './lines/stock';
+import { getCustomerProfile } from '#/services/customer';
 
 /** Opens the checkout, or the screen that collects what’s missing for it, such as an address. */
 export async function onCheckout() {
-  const { auth, cart, general } = store.getState();
-  // Merging carts after sign-in may exceed the stock. The affected lines show it.
-  if (hasInsufficientStock(cart.cartData)) return navigate(SCREEN_NAME_MY_CART);
+  const { auth, cart } = store.getState();
   onCheckOutLogEvent({ cartData: cart.cartData });
-  if (isPickupCart(cart.cartData)) await proceedToPickup();
-  else if (auth.authToken) await proceedAsCustomer();
-  else proceedAsGuest(general.currentGuestAddress);
+  if (isPickupCart(cart.cartData)) return proceedToPickup();
+  // The profile may have failed to load.
+  if (auth.authToken && !auth.userProfile) await getCustomerProfile();
+  return proceedToDelivery();
 }
 
 /** The receiver’s details are only stored on the device where the store was chosen. */
@@ -30,12 +27,11 @@ async function proceedToPickup() {
   navigate(receiver ? 'Checkout' : 'ClickAndCollect');
 }
 
-async function proceedAsCustomer() {
-  const customer = store.getState().auth.userProfile ?? (await getSignedInCustomer());
-  if (!store.getState().auth.authToken) openSheet('signIn', { afterSignIn: onCheckout });
-  else if (!customer) errorToast();
-  else if (getDefaultAddress(customer)) navigate('Checkout');
-  else if (offersPickup()) navigate('ClickAndCollect');
+function proceedToDelivery() {
+  const { auth, cart, general } = store.getState();
+  if (!auth.authToken) proceedAsGuest(general.currentGuestAddress);
+  else if (getDefaultAddress(auth.userProfile)) navigate('Checkout');
+  else if (offersPickup(cart.cartData)) navigate('ClickAndCollect');
   else navigate('AddressInput');
 }
 
@@ -46,7 +42,5 @@ function proceedAsGuest(address: Address) {
   else openSheet('signIn', { isFromProceedToCheckout: true, afterSignIn: onCheckout });
 }
 
-const offersPickup = () =>
-  store
-    .getState()
-    .cart.cartData.availableDeliveryMethods?.some(({ code }) => code === CLICK_AND_COLLECT);
+const offersPickup = ({ availableDeliveryMethods }: Partial<CartOutput>) =>
+  availableDeliveryMethods?.some(({ code }) => code === CLICK_AND_COLLECT);

@@ -6,10 +6,9 @@ import {
   Loader,
   palette,
   UpdateProductQty,
-  useLanguage,
   VelmoraText,
 } from '#/components';
-import { labelFor, replaceVariables } from '#/core/format';
+import { labelFor } from '#/core/format';
 import type { CartItem } from '#/core/records/cart';
 import { showToast } from '#/core/report';
 import { openSheet } from '#/core/sheets';
@@ -19,7 +18,6 @@ import { useAsyncAction } from '#/core/useAsyncAction';
 import { changeQuantity, removeItemFromCartHandler, saveToWishlist } from './changeLine';
 import { useLineTexts } from './settings';
 import { isMadeToMeasure } from './customSize';
-import { getLimitedStock } from './stock';
 
 interface LineControlsProps {
   line: CartItem;
@@ -44,7 +42,6 @@ export function LineControls({ line, change }: LineControlsProps) {
           />
         </View>
       </View>
-      <LimitedStock line={line} />
     </View>
   );
 }
@@ -76,20 +73,6 @@ function Quantity({ line, change }: LineControlsProps) {
       disabled={isMadeToMeasure(line)}
       extraMainViewStyle={styles.quantity}
     />
-  );
-}
-
-const limitedStockTexts = { en: 'Only {count} left', ar: 'بقي {count} فقط' };
-
-/** Displayed if the stock is lower than the quantity in the cart. */
-function LimitedStock({ line }: Pick<LineControlsProps, 'line'>) {
-  const text = limitedStockTexts[useLanguage()];
-  const count = getLimitedStock(line);
-  if (!count) return null;
-  return (
-    <VelmoraText variant="T12" mediumText color={palette.red_2}>
-      {replaceVariables(text, { count })}
-    </VelmoraText>
   );
 }
 

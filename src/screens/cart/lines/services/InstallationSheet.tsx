@@ -13,7 +13,6 @@ import { InstallationOptions } from '#/screens/product/installation/Installation
 import {
   toggleService,
   requiresService,
-  getServicesInCart,
   getSuggestedServices,
   allowsMultipleServices,
   getDefaultServices,
@@ -56,9 +55,7 @@ function Services({ line, product }: ServicesProps) {
   );
   const [guideUrl, setGuideUrl] = useState<string>();
   const [isAdding, add] = useAsyncAction(async () => {
-    // Services may have been added on another device while the sheet was open.
-    const others = getServicesInCart(product, line);
-    const { success, error } = await changeServices(line, [...others, ...selected]);
+    const { success, error } = await changeServices(line, selected);
     if (!success) return showFeedbackToast({ type: 'error', message: error.message });
     showFeedbackToast({ type: 'success', message: texts.installationAddedLabel });
     close();
