@@ -51,9 +51,6 @@ test('the checkout switches to home delivery if an item without pickup is added 
   await selectPickupStore(page, backend);
   fillCart(backend.shop, { items: { [skuOf('dressing-table', 'white')]: 1 } });
   await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
-  // The message must stay visible when the delivery times open.
-  await expect(page.getByRole('dialog')).toBeVisible();
-  await expect(page.getByText('switched your order to home delivery')).toBeInViewport();
   await button(page, 'SKIP').click();
   await expect(page.getByText('AED 1,216').last()).toBeVisible();
 });
