@@ -3,7 +3,6 @@ import { restService } from '../../http/rest';
 import type { RestContext } from '../../http/rest';
 import { places } from './places';
 import type { Place } from './places';
-import { readBaseMap } from './baseMap';
 import { drawStaticMap } from './staticMap';
 import { placePage } from './placePage';
 import { plusCode } from './plusCode';
@@ -20,7 +19,6 @@ export const mapsService = restService('maps', '/maps', {
   'GET /geocode/json': ({ query, language }) => findAddress(query.latlng, language),
   'GET /place/autocomplete/json': suggestPlaces,
   'GET /staticmap': ({ query }) => svgResponse(drawStaticMap(query)),
-  'GET /ground': readBaseMap,
 });
 
 const status = 'OK';
