@@ -76,3 +76,19 @@ test('if the place-order response is lost, the order is shown as pending and can
   await page.getByRole('button', { name: 'START SHOPPING' }).click();
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
 });
+
+test('the reason for a declined payment stays readable when the delivery times open again', async ({
+  page,
+  backend,
+}) => {
+  const items = { [skuOf('armchair', 'mustard')]: 1 };
+  await openAsReturningCustomer(page, backend, '/shop/checkout', { items });
+  const skip = page.getByRole('dialog').getByRole('button', { name: 'SKIP', exact: true });
+  await skip.click();
+  await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
+  await page.getByRole('button', { name: 'PLACE ORDER' }).click();
+  await page.getByRole('button', { name: 'Decline' }).click();
+  // Waits until the sheet has slid in.
+  await skip.click({ trial: true });
+  await expect(page.getByText('Payment not completed')).toBeInViewport();
+});

@@ -50,7 +50,7 @@ export function usePaymentSelection(
   });
 
   // An empty cart costs nothing either, but can’t be ordered.
-  const [firstMethod] = cart.items?.length ? methods : [];
+  const [firstMethod] = (cart.items?.length && cart.availablePaymentMethods) || [];
   const isFree = firstMethod?.code === PAYMENT_TYPE_FREE;
   const selectFreeMethod = useEffectEvent(() => {
     if (isFree && isFocused && address) selectMethod(firstMethod);
