@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
 
-import { dismissErrorToast, logError } from '#/core/report';
+import { logError } from '#/core/report';
 
 /**
- * Runs an async action, and ignores further calls while it’s in progress. Dismisses the error toast of
- * the previous action.
+ * Runs an async action, and ignores further calls while it’s in progress.
  *
  *   const [isAdding, add] = useAsyncAction(() => addProductToCart(…));
  */
@@ -18,7 +17,6 @@ export function useAsyncAction<Args extends unknown[]>(
   function run(...args: Args) {
     if (isRunning.current) return;
     isRunning.current = true;
-    dismissErrorToast();
     setBusy(true);
     void action(...args)
       .catch(logError)

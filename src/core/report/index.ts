@@ -1,6 +1,5 @@
 export { apiResponseLog, crash_report_identify_user, logError, logInfo } from './log';
 export {
-  dismissErrorToast,
   errorToast,
   showFeedbackToast,
   showToast,

@@ -5,16 +5,7 @@ import { setLanguage } from '#/core/store/auth';
 import { crashReports } from '#/platform/crashReports';
 import { toast } from '#/platform/toast';
 
-import {
-  apiResponseLog,
-  dismissErrorToast,
-  errorToast,
-  logError,
-  showFeedbackToast,
-  showToast,
-  successToast,
-  warningToast,
-} from '.';
+import { apiResponseLog, errorToast, logError, showFeedbackToast, showToast } from '.';
 
 const capture = jest.spyOn(crashReports, 'capture').mockImplementation();
 
@@ -110,32 +101,4 @@ test('toasts default to a generic error message in the current language', () => 
   });
   showToast({ message: 'Saved', type: 'success', visibilityTime: 3000 });
   expect(getShownToast()).toEqual({ type: 'success', text1: 'Saved', visibilityTime: 3000 });
-});
-
-test('success toasts are skipped while a warning is visible, error toasts are added to it', () => {
-  const show = jest.fn();
-  toast.registerHost({ show, hide() {} });
-  warningToast('Gift removed');
-  successToast('Removed');
-  expect(show).toHaveBeenCalledTimes(1);
-  errorToast('Sold out');
-  expect(show.mock.lastCall?.[0].props.message).toBe('Gift removed\nSold out');
-  successToast('Removed');
-  expect(show).toHaveBeenCalledTimes(3);
-});
-
-test('the next action dismisses an error, but no success or warning', () => {
-  const hide = jest.fn();
-  toast.registerHost({ show() {}, hide });
-  successToast('Saved');
-  dismissErrorToast();
-  expect(hide).not.toHaveBeenCalled();
-  errorToast('Sold out');
-  dismissErrorToast();
-  expect(hide).toHaveBeenCalledTimes(1);
-
-  warningToast('Gift removed');
-  errorToast('Sold out');
-  dismissErrorToast();
-  expect(hide).toHaveBeenCalledTimes(1);
 });

@@ -10,17 +10,7 @@ export function showToast({
   type = 'error',
   ...placement
 }: { message?: string; type?: 'error' | 'success' | 'info' } & ToastPlacement) {
-  isShowingError = type === 'error';
   toast.show({ type, text1: message, visibilityTime: 1500, ...placement });
-}
-
-/** Whether the last toast reported a failed action. */
-let isShowingError = false;
-
-/** Hides the error of an earlier attempt. Warnings stay, because the user hasn’t caused them. */
-export function dismissErrorToast() {
-  if (isShowingError) toast.hide();
-  isShowingError = false;
 }
 
 /** Defaults to a generic error message. */
@@ -33,24 +23,9 @@ export function successToast(message: string, placement?: ToastPlacement) {
   generalToast(message, true, placement);
 }
 
-/** The warnings on screen, and when they disappear. */
-let warnings = { text: '', until: 0 };
-
-function addToWarnings(message: string): string {
-  const visible = Date.now() < warnings.until ? warnings.text.split('\n') : [];
-  return [...new Set([...visible, message])].join('\n');
-}
-
-/**
- * Shows a message that the user didn’t trigger, such as a removed gift. While it’s visible, success
- * toasts are skipped, and other messages are added below.
- */
+/** Shows a message that the user didn’t trigger, such as items removed from the cart. */
 export function warningToast(message: string) {
-  const visibilityTime = 6000;
-  const text = addToWarnings(message);
-  warnings = { text, until: Date.now() + visibilityTime };
-  isShowingError = false;
-  toast.show({ type: 'error', text1: text, position: 'top', visibilityTime });
+  toast.show({ type: 'error', text1: message, position: 'top', visibilityTime: 6000 });
 }
 
 /** Shows a toast with haptic feedback. */
@@ -80,9 +55,10 @@ export const vibrateFeedbackOptions = {
 };
 
 function generalToast(message: string, success: boolean, placement?: ToastPlacement) {
-  if (success && Date.now() < warnings.until) return;
-  const props = { message: addToWarnings(message), success };
-  isShowingError = !success && Date.now() >= warnings.until;
-  warnings.until = 0;
-  toast.show({ type: 'general_toast', position: 'top', ...placement, props });
+  toast.show({
+    type: 'general_toast',
+    position: 'top',
+    ...placement,
+    props: { message, success },
+  });
 }
