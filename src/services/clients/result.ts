@@ -1,7 +1,7 @@
 import { apiResponseLog } from '#/core/report';
 import { HttpError } from '#/platform/http';
 
-import { hideTechnicalError, isTechnicalError } from './technicalErrors';
+import { isTechnicalError } from './technicalErrors';
 
 /** Actions never throw: they resolve with this result. */
 export type ResultRecord<Data> =
@@ -10,7 +10,7 @@ export type ResultRecord<Data> =
 export interface ActionError {
   /** The service’s reason, written for customers; may be empty. */
   message: string;
-  /** The service has failed with a technical error, so the change may have been made or not. */
+  /** The service’s reason was a technical one, which isn’t shown. */
   isTechnical?: boolean;
   /** Only set by REST services. */
   status?: number;
@@ -56,9 +56,6 @@ export function getServiceMessage(failure: unknown): string {
   const { message } = (failure.body ?? {}) as { message?: unknown };
   return typeof message === 'string' ? message : '';
 }
-
-/** False if the request failed for a technical reason, so that its outcome is unknown. */
-export const isRejection = (failure: unknown) => !!hideTechnicalError(getServiceMessage(failure));
 
 /** Thrown if a service rejects a request. It’s passed to the caller without being logged. */
 export class RejectedError extends Error {}
