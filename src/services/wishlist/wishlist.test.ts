@@ -61,6 +61,15 @@ test('products that can’t be added to the cart stay in the wishlist', async ()
   expect(store.getState().cart.cartData.items).toMatchObject([{ sku: cushion, qty: 2 }]);
 });
 
+test('moving a product takes two requests', async () => {
+  await addToCartCustomer({ items: [{ sku: sofa, qty: 1 }] });
+  await addMultipleProductToWishlist([{ _id: cushion }]);
+  const requests = jest.spyOn(globalThis, 'fetch');
+  await moveToCart(store.getState().wishlist.wishlistProductList);
+  expect(requests).toHaveBeenCalledTimes(2);
+  expect(saved()).toEqual([]);
+});
+
 test('the wishlist isn’t shown if the customer signs out while it loads', async () => {
   await addProductToWishlist({ sku: cushion });
   const request = getWishlist();
