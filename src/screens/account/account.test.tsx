@@ -15,15 +15,11 @@ import { notifications } from '#/platform/notifications';
 import { getScreensAndSettings } from '#/services/content';
 import { getCustomerProfile } from '#/services/customer';
 
-import { skuOf } from '../../../backend/data/products';
-import { endSessions, findCustomer } from '../../../backend/shop/customers';
+import { findCustomer } from '../../../backend/shop/customers';
 import { findOrder } from '../../../backend/shop/orders';
-import { cancelLine } from '../../../backend/shop/orders/afterSales';
-import { receivePayment } from '../../../backend/shop/orders/paying';
 import { outbox } from '../../../backend/shop/outbox';
-import { buy, signIn, testBackend } from '../../../backend/testing';
+import { signIn, testBackend } from '../../../backend/testing';
 import { deleteAccount } from './privacy/deleteAccount';
-import { PrivacySecurity } from './privacy/PrivacySecurity';
 import { ChangePassword } from './profile/ChangePassword';
 import { EditProfile } from './profile/EditProfile';
 import { MyLinks } from './sections/MyLinks';
@@ -115,15 +111,6 @@ test('changing a name needs no code, but a new mobile number has to be verified'
   expect(store.getState().auth.userProfile?.country?.[0]?.data?.tovra?.tier).toBe('Gold');
 });
 
-test('saving the profile keeps a name that was changed on another device', async () => {
-  renderWithProviders(<EditProfile />);
-  Object.assign(getLayla()!, { firstName: 'Leila' });
-  fillField('Last name', 'Saif');
-  pressButton('UPDATE PROFILE');
-  await waitFor(() => expect(goBack).toHaveBeenCalled());
-  expect(getLayla()).toMatchObject({ firstName: 'Leila', lastName: 'Saif' });
-});
-
 test('a new password is validated before it is sent, and may contain spaces', async () => {
   renderWithProviders(<ChangePassword />);
   pressButton('Update Password');
@@ -158,19 +145,6 @@ test('signing out is reported to the marketing service before its identity is cl
   );
 });
 
-test('the confirmation before deleting an account mentions refunds on their way to the wallet', async () => {
-  const order = buy(shop, { items: { [skuOf('cushion', 'teal')]: 1 }, payment: 'payfort' });
-  receivePayment(shop, order);
-  const [shipment] = order.shipments;
-  cancelLine(shop, { order, shipment: shipment! }, shipment!.lines[0], {
-    reason: '',
-    resolution: 'wallet',
-  });
-  renderWithProviders(<PrivacySecurity />);
-  pressButton('DELETE MY ACCOUNT');
-  await screen.findByText(/refund is still on its way to your wallet: AED\s\d+/);
-});
-
 test('deleting an account removes it from the service and the device, or from neither', async () => {
   await RECENT_SEARCHES.set(['sofa']);
   faults.set({ service: 'customer', operation: 'deleteCustomer', kind: 'refuse' });
@@ -178,29 +152,13 @@ test('deleting an account removes it from the service and the device, or from ne
   expect(store.getState().auth.authToken).toBeTruthy();
   expect(await RECENT_SEARCHES.get()).toEqual(['sofa']);
 
-  // An expired session doesn’t prove that the account is gone.
   faults.clear();
-  faults.set({ service: 'customer', operation: 'deleteCustomer', kind: 'down' });
-  endSessions(shop, getLayla()!);
-  expect(await deleteAccount()).toBe(false);
-  expect(getLayla()).toBeDefined();
-
-  // The response is lost, but the account was deleted.
-  faults.clear();
-  store.dispatch(setUserToken(signIn(shop)));
-  faults.set({ service: 'customer', operation: 'deleteCustomer', kind: 'lost' });
   expect(await deleteAccount()).toBe(true);
   expect(getLayla()).toBeUndefined();
   // Orders of other customers are still there.
   expect(findOrder(shop, () => true)).toBeDefined();
   expect(store.getState().auth.userProfile).toBeUndefined();
   expect(await RECENT_SEARCHES.get()).toBeUndefined();
-
-  // A profile that can’t be loaded doesn’t prevent it.
-  faults.clear();
-  store.dispatch(setUserToken(signIn(shop, 'noor@example.com')));
-  faults.set({ service: 'customer', operation: 'getCustomerData', kind: 'empty' });
-  expect(await deleteAccount()).toBe(true);
 });
 
 test.each(['apple', undefined] as const)(

@@ -6,18 +6,13 @@ import { WebPage } from '#/components/webPage/WebPage';
 import { COMPONENT_NAME_COMMON } from '#/core/constants/componentKeys';
 import { forEveryCountry } from '#/core/constants/countries';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
-import { isolateLtr, formatList } from '#/core/format';
 import { openUrl } from '#/core/links';
 import { errorToast, successToast } from '#/core/report';
 import { resetTo } from '#/core/routes';
 import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useAsyncAction } from '#/core/useAsyncAction';
 
-import { useWalletConfig } from '../wallet/texts';
 import { deleteAccount } from './deleteAccount';
-import { findOpenOrdersAndReturns } from './findOpenOrdersAndReturns';
-import { findPendingRefunds } from './findPendingRefunds';
 
 const defaultTexts = {
   privacyAndSecurity: 'Privacy & Security',
@@ -34,19 +29,11 @@ const strings = {
     lossWarning:
       'You’ll also lose your points, your wallet balance and any refunds on their way to it permanently.',
     confirmDelete: 'DELETE',
-    openOrdersWarning: (numbers: string) =>
-      `You still have orders or returns in progress: ${numbers}. You won’t be able to track them here, and we can’t refund anything you paid in cash or from your wallet.`,
-    pendingRefundsWarning: (amounts: string) =>
-      `A refund is still on its way to your wallet: ${amounts}. You’ll lose it, too.`,
   },
   ar: {
     lossWarning:
       'سيُحذف أيضاً رصيد محفظتك ونقاطك وأي مبالغ مستردة في طريقها إلى محفظتك، ولا يمكن استعادتها.',
     confirmDelete: 'حذف',
-    openOrdersWarning: (numbers: string) =>
-      `لم يكتمل بعد: ${numbers}. لن تتمكن من متابعته هنا، ولن يمكن رد ما دفعته نقداً أو من محفظتك.`,
-    pendingRefundsWarning: (amounts: string) =>
-      `ما زال مبلغ مسترد في طريقه إلى محفظتك: ${amounts}. ستفقده أيضاً.`,
   },
 };
 
@@ -61,26 +48,6 @@ export function PrivacySecurity() {
   const privacyPages = useConfig(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, defaultConfig);
   const url = privacyPages[country][language]?.showPrivacyHtmlUrl;
   const [isDialogOpen, setDialogOpen] = useState(false);
-  const [openNumbers, setOpenNumbers] = useState<string[]>([]);
-  const [pendingRefunds, setPendingRefunds] = useState<string[]>([]);
-  const { organizationData } = useWalletConfig();
-  const [isLoading, openDialog] = useAsyncAction(async () => {
-    const [numbers, refunds] = await Promise.all([
-      findOpenOrdersAndReturns(),
-      findPendingRefunds(organizationData),
-    ]);
-    setOpenNumbers(numbers);
-    setPendingRefunds(refunds);
-    setDialogOpen(true);
-  });
-  const warnings = [
-    texts.deleteAccountMessageNew,
-    strings[language].lossWarning,
-    openNumbers.length > 0 &&
-      strings[language].openOrdersWarning(formatList(openNumbers.map(isolateLtr))),
-    pendingRefunds.length > 0 &&
-      strings[language].pendingRefundsWarning(formatList(pendingRefunds.map(isolateLtr))),
-  ];
 
   async function handleDelete() {
     if (!(await deleteAccount())) return errorToast();
@@ -97,8 +64,7 @@ export function PrivacySecurity() {
           <MainButton
             label={texts.deleteMyAccount}
             backgroundColor={palette.error}
-            onPress={openDialog}
-            processing={isLoading}
+            onPress={() => setDialogOpen(true)}
             style={styles.button}
           />
         ) : null
@@ -111,7 +77,7 @@ export function PrivacySecurity() {
       <ConfirmDialog
         visible={isDialogOpen}
         title={texts.deleteAccountTitle}
-        message={warnings.filter(Boolean).join('\n\n')}
+        message={`${texts.deleteAccountMessageNew}\n\n${strings[language].lossWarning}`}
         confirmLabel={texts.OK || strings[language].confirmDelete}
         cancelLabel={texts.cancel}
         onConfirm={handleDelete}
