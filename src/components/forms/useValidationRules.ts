@@ -1,6 +1,6 @@
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
-import { countryPhoneCode, type KnownCountry } from '#/core/constants/countries';
+import { countryPhoneCode } from '#/core/constants/countries';
 import { emailPattern, normalizeEmail, toNationalNumber } from '#/core/format';
 import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -26,15 +26,14 @@ const defaultConfig = {
 
 /**
  * Validation rules for personal details and passwords. All forms share the settings of the sign-in
- * form. Mobile numbers are national ones: of the given country, or else of the store’s.
+ * form. Mobile numbers are national ones of the store’s country.
  */
-export function useValidationRules(mobileCountry?: string) {
+export function useValidationRules() {
   const login = [SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN] as const;
   const texts = useTexts(...login, defaultTexts);
   const { mobileValidation, countryCode, passwordRegex } = useConfig(...login, defaultConfig);
-  const storeCountry = useAppSelector((state) => state.auth.country);
-  const country = mobileCountry ?? storeCountry;
-  const callingCode = countryCode[country] ?? countryPhoneCode[country as KnownCountry] ?? '';
+  const country = useAppSelector((state) => state.auth.country);
+  const callingCode = countryCode[country] ?? countryPhoneCode[country];
   return {
     firstName: { name: 'firstName', requiredMessage: texts.firstNameErrorEmpty },
     lastName: { name: 'lastName', requiredMessage: texts.lastNameErrorEmpty },

@@ -1,13 +1,12 @@
 import { addShippingInfoEvent } from '#/core/analytics';
 import { customerGraphql, type VariablesOf } from '#/core/graphql';
-import { changedProfile, type CustomerAddress, type UserProfile } from '#/core/records/customer';
+import { changedProfile } from '#/core/records/customer';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 
 import { BrivoGraphqlClient } from '../clients/customer';
 import { logErrorAs, toResult, type ResultRecord } from '../clients/result';
-import { matchesSentRecord } from '../confirmMutation';
-import { changeProfile, saveChangedProfile } from './profile';
+import { requestProfile } from './profile';
 
 const CREATE_ADDRESS = customerGraphql(
   `mutation CREATE_ADDRESS($input: CustomerAddressInput!) {
@@ -21,12 +20,11 @@ export type AddressData = NonNullable<VariablesOf<typeof CREATE_ADDRESS>['input'
 
 export const createCustomerAddress = (addressData: AddressData) =>
   trackSavedAddress(
-    changeProfile(
+    requestProfile(
       async () =>
         (await BrivoGraphqlClient.request(CREATE_ADDRESS, { input: { addressData } }))
           .createAddress,
       logErrorAs('CREATE_CUSTOMER_NEW_ADDRESS', { customer_address_data: addressData }),
-      hasAddress(addressData),
     ),
   );
 
@@ -39,23 +37,13 @@ const UPDATE_ADDRESS = customerGraphql(
 
 export const updateCustomerAddress = (_id: string, addressData: AddressData) =>
   trackSavedAddress(
-    changeProfile(
+    requestProfile(
       async () =>
         (await BrivoGraphqlClient.request(UPDATE_ADDRESS, { input: { addressData, _id } }))
           .updateAddress,
       logErrorAs('UPDATE_CUSTOMER_ADDRESS', { customer_address_data: addressData }),
-      hasAddress(addressData, _id),
     ),
   );
-
-/** True if the profile has the address exactly as it was sent, without any cleared fields. */
-const hasAddress =
-  (sent: AddressData, id?: string) =>
-  ({ address }: Pick<UserProfile, 'address'>) =>
-    !!address?.some((each) => {
-      const { _id, isVerifiedAddress: _isVerified, ...savedAddress } = each ?? {};
-      return (!id || _id === id) && matchesSentRecord(savedAddress, sent);
-    });
 
 /** Analytics counts a saved address as a step of the checkout. */
 async function trackSavedAddress<Profile>(request: Promise<ResultRecord<Profile>>) {
@@ -70,7 +58,7 @@ const DELETE_ADDRESS_DATA = customerGraphql(`
   }
 `);
 
-/** The stored profile contains the address until it’s refetched. */
+/** The stored profile contains the address until it’s reloaded. */
 export const deleteAddress = (_id: string) =>
   toResult(
     async () =>
@@ -84,20 +72,10 @@ const SET_DEFAULT_ADDRESS = customerGraphql(`
   }
 `);
 
-/** The stored profile contains the previous default until it’s refetched. */
+/** The stored profile contains the previous default until it’s reloaded. */
 export const setDefaultAddress = (_id: string) =>
   toResult(
     async () =>
       (await BrivoGraphqlClient.request(SET_DEFAULT_ADDRESS, { input: { _id } })).setDefaultAddress,
     logError,
   );
-
-/**
- * Applies a change that the refetched profile lacks, as the service may return the previous version
- * for some seconds.
- */
-export function changeStoredAddresses(change: (addresses: CustomerAddress[]) => CustomerAddress[]) {
-  const { userProfile } = store.getState().auth;
-  if (userProfile)
-    saveChangedProfile({ ...userProfile, address: change(userProfile.address ?? []) });
-}

@@ -1,5 +1,4 @@
 import { VL_ONLINE_AUTH_TOKEN } from '#/core/constants/storageKeys';
-import { findMobileByCountry } from '#/core/format';
 import { store } from '#/core/store';
 import { crashReports } from '#/platform/crashReports';
 
@@ -11,7 +10,6 @@ import { outbox } from '../../../backend/shop/outbox';
 import { testBackend } from '../../../backend/testing';
 import { addToCartCustomer, viewCart } from '../cart';
 import { signOutCustomer } from '../session';
-import { changeStoredAddresses } from './addresses';
 import {
   changePassword,
   checkCustomerExist,
@@ -25,7 +23,7 @@ import {
   getCustomerDirectCall,
   getCustomerProfile,
   onSuccessSocialLogin,
-  reloadProfileUntil,
+  reloadCustomerProfile,
   setCustomerSelectedStore,
   setDefaultAddress,
   signInCustomer,
@@ -151,23 +149,25 @@ describe('a signed-in customer', () => {
     expect(addresses()).toHaveLength(initialCount);
   });
 
-  test('sees changes from another device a minute after their own, even if the profile’s date never changes', async () => {
-    changeStoredAddresses((saved) => saved.slice(1));
-    findCustomer(shop, 'layla@example.com')!.firstName = 'Lila';
-    await getCustomerProfile();
-    expect(auth().userProfile?.firstName).toBe('Layla');
-    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
-    await getCustomerProfile();
-    now.mockRestore();
-    expect(auth().userProfile?.firstName).toBe('Lila');
-  });
-
-  test('sees a change that was waited for, even if the profile’s date never changes', async () => {
-    changeStoredAddresses((saved) => saved.slice(1));
-    findCustomer(shop, 'layla@example.com')!.mobiles = { ae: '509999999' };
-    const getMobile = () => findMobileByCountry(auth().userProfile, 'ae');
-    await reloadProfileUntil(() => getMobile() === '509999999');
-    expect(getMobile()).toBe('509999999');
+  test('sees a change in the reloaded profile, even if a request was already running', async () => {
+    const { fetch } = globalThis;
+    let release = () => {};
+    const hasRead = new Promise<void>((resolve) => {
+      globalThis.fetch = async (...args) => {
+        globalThis.fetch = fetch;
+        const response = await fetch(...args);
+        resolve();
+        await new Promise<void>((deliver) => (release = deliver));
+        return response;
+      };
+    });
+    void getCustomerProfile();
+    await hasRead;
+    await setDefaultAddress('demo-office');
+    const reload = reloadCustomerProfile();
+    release();
+    await reload;
+    expect(addresses().find(({ isDefault }) => isDefault)?._id).toBe('demo-office');
   });
 
   test('has no loyalty membership once it has ended', async () => {

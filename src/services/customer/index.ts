@@ -16,8 +16,7 @@ export {
   getCustomerDirectCall,
   getCustomerProfile,
   getSignedInCustomer,
-  refetchProfile,
-  reloadProfileUntil,
+  reloadCustomerProfile,
   updateProfile,
 } from './profile';
 export { completeSignIn, setAuthToken } from './completeSignIn';

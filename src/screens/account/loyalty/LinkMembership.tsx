@@ -8,10 +8,9 @@ import { openUrl } from '#/core/links';
 import { errorToast, successToast } from '#/core/report';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
-import { getCustomerCountryData } from '#/core/store/auth';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { useCloseSheet } from '#/platform/sheet';
-import { getCustomerProfile, reloadProfileUntil } from '#/services/customer';
+import { getCustomerProfile, reloadCustomerProfile } from '#/services/customer';
 import { getTovraScreen, type TovraContact, verifyOtpTovra } from '#/services/tovra';
 
 import { EnterOTP } from '../signIn/EnterOTP';
@@ -82,11 +81,9 @@ function CodeStep({ contact, onLinked }: LinkMembershipProps & { onLinked: () =>
 
   async function verify(code: string) {
     const { success, error } = await verifyOtpTovra({ ...contact, PIN: code });
-    // The response may be lost although the membership was linked, so check the profile.
-    const isLinked = () => !!getCustomerCountryData(store.getState().auth)?.data?.tovra;
-    await (success ? reloadProfileUntil(isLinked) : getCustomerProfile());
-    if (!success && !isLinked())
-      return error?.status ? texts.invalidOTP : getGenericErrorText(store.getState().auth.language);
+    if (!success)
+      return error.status ? texts.invalidOTP : getGenericErrorText(store.getState().auth.language);
+    await reloadCustomerProfile();
     successToast(texts.otpVerificationSuccessMsg);
     onLinked();
     return undefined;

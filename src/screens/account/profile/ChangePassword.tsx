@@ -7,8 +7,7 @@ import {
 } from '#/components';
 import { successToast } from '#/core/report';
 import { goBack, createScreenCheck } from '#/core/routes';
-import { changePassword, getSignedInCustomer, signInCustomer } from '#/services/customer';
-import { confirmMutation } from '#/services/confirmMutation';
+import { changePassword } from '#/services/customer';
 
 import { getCredentialError } from '../credentialError';
 import { ProfileSectionTitle, ProfilePage } from './ProfilePage';
@@ -21,10 +20,8 @@ export function ChangePassword() {
   const form = useForm(initialValues, useRules(), {
     async onSubmit({ oldPassword, newPassword }) {
       const isScreenFocused = createScreenCheck();
-      const result = await changePassword({ oldPassword, newPassword });
-      if (result.error && !(await confirmMutation(result, () => canSignIn(newPassword)))) {
-        return { confirmation: getCredentialError('password', result.error) };
-      }
+      const { success, error } = await changePassword({ oldPassword, newPassword });
+      if (!success) return { confirmation: getCredentialError('password', error) };
       successToast(texts.successToastLabelPasswordReset);
       if (isScreenFocused()) goBack();
       return undefined;
@@ -59,11 +56,6 @@ export function ChangePassword() {
       />
     </ProfilePage>
   );
-}
-
-async function canSignIn(password: string) {
-  const { email } = (await getSignedInCustomer()) ?? {};
-  return !!email && (await signInCustomer({ username: email, password })).success;
 }
 
 /** Errors of the new password are shown below the confirmation, the last field. */

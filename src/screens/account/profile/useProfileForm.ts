@@ -1,13 +1,12 @@
 import { useState } from 'react';
 
 import { useForm, useValidationRules } from '#/components';
-import { threeWayMergeRecord } from '#/core/threeWayMerge';
 import { findMobileByCountry } from '#/core/format/mobile';
 import type { UserProfile } from '#/core/records/customer';
 import { errorToast, successToast } from '#/core/report';
 import { goBack, createScreenCheck } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { generateOTP, refetchProfile, updateProfile } from '#/services/customer';
+import { generateOTP, updateProfile } from '#/services/customer';
 
 import { useProfileTexts } from './texts';
 
@@ -19,10 +18,14 @@ export function useProfileForm(profile: UserProfile) {
   const rules = useValidationRules();
   const [newMobile, setNewMobile] = useState<string>();
 
-  const [initial] = useState({ ...getNames(profile), mobile: currentMobile });
+  const initial = {
+    firstName: profile.firstName ?? '',
+    lastName: profile.lastName ?? '',
+    mobile: currentMobile,
+  };
   const form = useForm(initial, [rules.firstName, rules.lastName, rules.mobile], {
     async onSubmit({ mobile }) {
-      if (mobile === rules.mobile.normalize(initial.mobile)) return save();
+      if (mobile === rules.mobile.normalize(currentMobile)) return save();
       const { email } = profile;
       const { success, error } = await generateOTP({
         otpType: 'update',
@@ -36,7 +39,11 @@ export function useProfileForm(profile: UserProfile) {
 
   async function save(confirmed?: NewMobile) {
     const isScreenFocused = createScreenCheck();
-    const { success, error } = await saveProfile(form.values, initial, confirmed);
+    const { success, error } = await updateProfile({
+      firstName: form.values.firstName.trim(),
+      lastName: form.values.lastName.trim(),
+      ...confirmed,
+    });
     setNewMobile(undefined);
     if (!success) return errorToast(error.message);
     successToast(successToastLabel);
@@ -53,25 +60,8 @@ export function useProfileForm(profile: UserProfile) {
   };
 }
 
-type Names = Pick<UserProfile, 'firstName' | 'lastName'>;
-
-/** Merges the changes, because a name may have been changed on another device. */
-async function saveProfile(edited: Names, initial: Names, confirmed?: NewMobile) {
-  const names = {
-    current: getNames((await refetchProfile()) ?? initial),
-    base: getNames(initial),
-    edited: getNames(edited),
-  };
-  return updateProfile({ ...threeWayMergeRecord(names), ...confirmed });
-}
-
 interface NewMobile {
   mobile: string;
   otp: string;
   otpType: 'update';
 }
-
-const getNames = ({ firstName, lastName }: Names) => ({
-  firstName: firstName?.trim() ?? '',
-  lastName: lastName?.trim() ?? '',
-});

@@ -19,13 +19,7 @@ import { successToast } from '#/core/report';
 import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { wait } from '#/core/wait';
-import {
-  generateOTP,
-  getCustomerProfile,
-  reloadProfileUntil,
-  updateCustomerMobile,
-} from '#/services/customer';
-import { confirmMutation } from '#/services/confirmMutation';
+import { generateOTP, reloadCustomerProfile, updateCustomerMobile } from '#/services/customer';
 
 import { EnterOTP } from '../signIn/EnterOTP';
 import { findCustomerWithoutMobile } from './customerWithoutMobile';
@@ -53,12 +47,11 @@ export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
   }, []);
 
   async function save(number: string, otp: string) {
-    const result = await updateCustomerMobile({ mobile: number, otp });
-    const hasMobile = async () => !(await findCustomerWithoutMobile());
-    await (result.success ? reloadProfileUntil(hasMobile) : getCustomerProfile());
-    if (!(await confirmMutation(result, hasMobile))) return result.error?.message;
+    const { success, data, error } = await updateCustomerMobile({ mobile: number, otp });
+    if (!success) return error.message;
+    await reloadCustomerProfile();
     close();
-    if (result.data?.message) successToast(result.data.message);
+    if (data?.message) successToast(data.message);
     return undefined;
   }
 

@@ -14,9 +14,7 @@ import {
 } from '#/components';
 import type { CustomerAddress } from '#/core/records/customer';
 import { errorToast } from '#/core/report';
-import { refetchProfile } from '#/services/customer';
-import { changeStoredAddresses, deleteAddress } from '#/services/customer/addresses';
-import { confirmMutation } from '#/services/confirmMutation';
+import { deleteAddress, reloadCustomerProfile } from '#/services/customer';
 
 import { useAddressTexts } from '../texts';
 import { AddressRows, formatStreetAddress } from './AddressRows';
@@ -110,12 +108,9 @@ function DeleteButton({ address }: Pick<AddressBodyProps, 'address'>) {
 }
 
 async function handleDelete(id: string) {
-  const result = await deleteAddress(id);
-  const profile = await refetchProfile();
-  const isDeleted = profile?.address?.every(({ _id }) => _id !== id) ?? false;
-  if (!(await confirmMutation(result, async () => isDeleted))) errorToast(result.error?.message);
-  else if (!isDeleted)
-    changeStoredAddresses((addresses) => addresses.filter(({ _id }) => _id !== id));
+  const { success, error } = await deleteAddress(id);
+  if (success) await reloadCustomerProfile();
+  else errorToast(error.message);
 }
 
 const deletionTexts = {

@@ -34,9 +34,7 @@ interface AddressInputFormProps {
 
 export function AddressInputForm(props: AddressInputFormProps) {
   const texts = useAddressTexts();
-  const form = useForm(props.initial, useAddressRules(props.place?.countryCode), {
-    onSubmit: props.onSave,
-  });
+  const form = useForm(props.initial, useAddressRules(), { onSubmit: props.onSave });
   const { values, change } = form;
 
   const [previousPlace, setPreviousPlace] = useState(props.place);

@@ -1,8 +1,5 @@
 import type { useForm } from '#/components';
-import { placeFields } from '#/core/address';
-import { threeWayMergeRecord } from '#/core/threeWayMerge';
 import type { Address } from '#/core/records/address';
-import { store } from '#/core/store';
 
 import {
   getCity,
@@ -94,33 +91,3 @@ export const getAddressFormValues = (email: string, address: Address = {}): Addr
   trnNo: address.trnNo ?? '',
   companyInfoForBilling: !!address.companyInfoForBilling,
 });
-
-/** The fields that the form would submit for an unchanged address. */
-export const getSavedAddressFields = (address: Address): AddressFields => ({
-  ...getSavedLocationFields(address, store.getState().auth.country),
-  ...getEnteredFields(getAddressFormValues('', address)),
-});
-
-/**
- * Applies the customer’s edits to the current address, which may have changed on another device.
- */
-export const mergeAddressEdits = (edits: AddressFields, original?: Address, current?: Address) =>
-  original && current
-    ? threeWayMergeRecord(
-        {
-          current: getSavedAddressFields(current),
-          base: getSavedAddressFields(original),
-          edited: edits,
-        },
-        fieldGroups,
-      )
-    : edits;
-
-/**
- * Fields that only make sense together: a flat number belongs to its building, a TRN to its
- * company.
- */
-const fieldGroups: (keyof AddressFields)[][] = [
-  [...placeFields, 'flatNo'],
-  ['companyName', 'trnNo', 'companyInfoForBilling'],
-];

@@ -76,22 +76,6 @@ test.each<[CountryCode, string, string | undefined]>([
   else expect(screen.getByText(/^Please enter a valid .* mobile number$/)).toBeOnTheScreen();
 });
 
-test('an address in another country needs phone numbers from there', async () => {
-  const muscat = getLocationFields({ ...point, geocode: {} }, 'om');
-  await renderForm({}, 'ae', { ...muscat, countryCode: 'OM' });
-  await submit();
-  screen.getByText('Please enter a valid Omani mobile number');
-  fireEvent.changeText(screen.getByPlaceholderText('Mobile number'), '+968 9212 3456');
-  const alternate = screen.getByPlaceholderText('Alternate phone number (optional)');
-  fireEvent.changeText(alternate, '04 234 5678');
-  await submit();
-  screen.getByText('Please enter a valid phone number');
-  fireEvent.changeText(alternate, '+968 2412 3456');
-  await submit();
-  const numbers = { telephone: '92123456', alternateTelephone: '24123456' };
-  expect(onSave).toHaveBeenCalledWith({ ...values, ...numbers });
-});
-
 test.each<[string, Partial<AddressFormValues>]>([
   ['Please enter your first name', { firstName: '', lastName: '' }],
   ['Please enter a valid email address', { email: 'sara@example', telephone: '' }],

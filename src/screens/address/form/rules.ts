@@ -1,6 +1,6 @@
 import { type ValidationRule, useValidationRules } from '#/components';
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
-import { type CountryCode, landlinePattern } from '#/core/constants/countries';
+import { landlinePattern } from '#/core/constants/countries';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -14,15 +14,11 @@ const defaults = {
   alternatePhoneNumberError: 'Please enter a valid phone number',
 };
 
-/**
- * Validation rules, in the order in which errors are shown. Phone numbers have to be from the
- * country of the address, which isn’t always the store’s.
- */
-export function useAddressRules(addressCountry?: string) {
+/** Validation rules, in the order in which errors are shown. */
+export function useAddressRules() {
   const texts = useTexts(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaults);
-  const storeCountry = useAppSelector((state) => state.auth.country);
-  const country = addressCountry?.toLowerCase() || storeCountry;
-  const { firstName, lastName, email, mobile } = useValidationRules(country);
+  const country = useAppSelector((state) => state.auth.country);
+  const { firstName, lastName, email, mobile } = useValidationRules();
   const isGuest = useAppSelector((state) => !state.auth.authToken);
 
   return ({ hasCompany }: AddressFormValues): ValidationRule<AddressFormValues>[] => [
@@ -34,7 +30,7 @@ export function useAddressRules(addressCountry?: string) {
     {
       name: 'alternateTelephone',
       normalize: mobile.normalize,
-      pattern: mobile.pattern && `${mobile.pattern}|${landlinePattern[country as CountryCode]}`,
+      pattern: mobile.pattern && `${mobile.pattern}|${landlinePattern[country]}`,
       invalidMessage: texts.alternatePhoneNumberError,
     },
     ...(hasCompany

@@ -47,8 +47,8 @@ export function AddressInputScreen() {
 
   function save(values: AddressFormValues) {
     const address = { ...place, ...getEnteredFields(values) };
-    if (!isSignedIn) return saveGuestAddress(address, values.email, initialAddress);
-    if (editAddressID) return updateAddress(editAddressID, address, initialAddress);
+    if (!isSignedIn) return saveGuestAddress(address, values.email);
+    if (editAddressID) return updateAddress(editAddressID, address);
     return createAddress(address, isForCheckout);
   }
 

@@ -1,29 +1,20 @@
-import { getDefaultAddress, getMissingAddressPart } from '#/core/address';
-import type { Address } from '#/core/records/address';
+import { getDefaultAddress } from '#/core/address';
 import { errorToast } from '#/core/report';
 import { store } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
 import { saveAddressInfoToCart } from '#/services/cart';
-import { refetchProfile } from '#/services/customer';
-import { createCustomerAddress, updateCustomerAddress } from '#/services/customer/addresses';
+import { createCustomerAddress, updateCustomerAddress } from '#/services/customer';
 
-import { updateCartAddress } from '../updateCartAddress';
-import { type AddressFields, mergeAddressEdits } from '../form/addressFields';
+import type { AddressFields } from '../form/addressFields';
 import { saveGuestEmail } from '../guestEmail';
 import { persistGuestAddress } from '../location/guestAddress';
+import { updateCartAddress } from '../updateCartAddress';
 
-// Each function returns whether the address was saved. `base` is the address before editing.
+// Each function returns whether the address was saved.
 
 /** Guest addresses are stored on the device and in the cart. */
-export async function saveGuestAddress(values: AddressFields, email: string, base?: Address) {
+export async function saveGuestAddress(address: AddressFields, email: string) {
   const { language } = store.getState().auth;
-  const storedAddress = store.getState().general.currentGuestAddress;
-  // If the stored address was cleared in the meantime, save the whole form.
-  const address = mergeAddressEdits(
-    values,
-    base,
-    getMissingAddressPart(storedAddress) ? undefined : storedAddress,
-  );
   const { country, firstName, lastName, telephone } = address;
   const guestAddress = { ...address, _id: 'guest', email };
   await saveGuestEmail(email);
@@ -36,19 +27,16 @@ export async function saveGuestAddress(values: AddressFields, email: string, bas
 /** A new address becomes the default, and the cart always has the default address. */
 export async function createAddress(address: AddressFields, isForCheckout: boolean) {
   const { success, error } = await createCustomerAddress({ ...address, isDefault: true });
-  if (!success) errorToast(error?.message);
+  if (!success) errorToast(error.message);
   else if (isForCheckout) await saveAddressInfoToCart({ shippingAddress: address });
   else await updateCartAddress(address);
   return success;
 }
 
-export async function updateAddress(id: string, values: AddressFields, base?: Address) {
-  const profile = await refetchProfile();
-  const current = profile?.address?.find(({ _id }) => _id === id);
-  const address = mergeAddressEdits(values, base, current);
-  const isDefault = getDefaultAddress(profile)?._id === id;
-  const { success } = await updateCustomerAddress(id, { ...address, isDefault });
+export async function updateAddress(_id: string, address: AddressFields) {
+  const isDefault = getDefaultAddress(store.getState().auth.userProfile)?._id === _id;
+  const { success } = await updateCustomerAddress(_id, { ...address, isDefault });
   if (!success) errorToast();
-  else if (isDefault) await updateCartAddress({ ...address, _id: id });
+  else if (isDefault) await updateCartAddress({ ...address, _id });
   return success;
 }

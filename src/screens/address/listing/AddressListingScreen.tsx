@@ -17,9 +17,7 @@ import { errorToast } from '#/core/report';
 import { goBack, push, createScreenCheck, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
-import { refetchProfile } from '#/services/customer';
-import { changeStoredAddresses, setDefaultAddress } from '#/services/customer/addresses';
-import { confirmMutation } from '#/services/confirmMutation';
+import { reloadCustomerProfile, setDefaultAddress } from '#/services/customer';
 
 import { BottomArea } from '../BottomArea';
 import { updateCartAddress } from '../updateCartAddress';
@@ -111,18 +109,10 @@ export function AddressListingScreen() {
 
 async function setDeliveryAddress(address: CustomerAddress) {
   const isStillOpen = createScreenCheck();
-  const isSelected = ({ _id }: CustomerAddress) => _id === address._id;
-  const result = await setDefaultAddress(address._id ?? '');
-  const profile = await refetchProfile();
-  const isDefault = getDefaultAddress(profile)?._id === address._id;
-  if (!(await confirmMutation(result, async () => isDefault))) return errorToast();
-  if (!isDefault)
-    changeStoredAddresses((addresses) =>
-      addresses.map((each) => ({ ...each, isDefault: isSelected(each) })),
-    );
-  // The address may have been edited on another device.
-  const current = profile?.address?.find(isSelected) ?? address;
-  if ((await updateCartAddress(current)) && isStillOpen()) goBack();
+  const { success } = await setDefaultAddress(address._id ?? '');
+  if (!success) return errorToast();
+  const [isCartUpdated] = await Promise.all([updateCartAddress(address), reloadCustomerProfile()]);
+  if (isCartUpdated && isStillOpen()) goBack();
 }
 
 const sortDefaultFirst = (

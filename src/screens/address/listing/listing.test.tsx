@@ -6,7 +6,6 @@ import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn } from '#/services/customer';
 
 import { skuOf } from '../../../../backend/data/products';
-import { findCustomer } from '../../../../backend/shop/customers';
 import { fillCart, signIn, testBackend } from '../../../../backend/testing';
 import { AddressListingScreen } from './AddressListingScreen';
 
@@ -28,17 +27,16 @@ async function confirmOffice() {
   await waitFor(() => expect(goBack).toHaveBeenCalled());
 }
 
-test('confirming an address uses its latest version, edited on another device', async () => {
+test('confirming an address makes it the default and the cart’s shipping address', async () => {
   const cart = fillCart(shop, { items: { [skuOf('cushion', 'teal')]: 1 } });
   await openAddresses();
-  const [, office] = findCustomer(shop, 'layla@example.com')!.addresses;
-  office!.flatNo = 'Desk 7';
   await confirmOffice();
-  expect(cart.address).toMatchObject({ address1: office!.address1, flatNo: 'Desk 7' });
+  expect(cart.address?.address1).toMatch('Business Bay');
+  expect(selectDeliveryAddress(store.getState())?.address1).toMatch('Business Bay');
 });
 
 test('customers without a cart can change their default address', async () => {
-  faults.set({ service: 'cart', kind: 'refuse', message: 'لا توجد سلة' });
+  faults.set({ service: 'cart', kind: 'refuse' });
   await openAddresses();
   await confirmOffice();
 });
