@@ -8,10 +8,7 @@ test.use({ isTranslated: true });
 
 const customer = 'layla@example.com';
 
-test('a shipment is rescheduled and cancelled, even if the responses are lost', async ({
-  page,
-  backend,
-}) => {
+test('a shipment is rescheduled and cancelled', async ({ page, backend }) => {
   const { reference } = buy(backend.shop, {
     customer,
     items: { [skuOf('cushion', 'teal')]: 3 },
@@ -27,8 +24,6 @@ test('a shipment is rescheduled and cancelled, even if the responses are lost', 
     .first()
     .click();
   await sheet.getByRole('radio', { name: /AM|PM/ }).first().click();
-  const lostResponse = { service: 'orders', kind: 'lost', times: 1 } as const;
-  backend.faults.set({ ...lostResponse, operation: 'delivery-reschdule' });
   await sheet.getByRole('button', { name: 'Reschedule', exact: true }).click();
   await expect(page.getByText('Shipment rescheduled successfully')).toBeVisible();
   await expect(page.getByText('Rescheduled on')).toBeVisible();
@@ -40,7 +35,6 @@ test('a shipment is rescheduled and cancelled, even if the responses are lost', 
   await page.getByRole('radio', { name: 'No reason' }).click();
   await page.getByRole('button', { name: 'CONFIRM', exact: true }).click();
   await page.getByRole('button', { name: /^CANCEL/ }).click();
-  backend.faults.set({ ...lostResponse, operation: 'checkSo' });
   await page.getByRole('button', { name: 'Confirm', exact: true }).click();
   await expect(page.getByText('Item cancelled successfully')).toBeVisible();
 
@@ -48,7 +42,7 @@ test('a shipment is rescheduled and cancelled, even if the responses are lost', 
   await expect(page.getByText('Cancellation requested')).toBeVisible();
 });
 
-test('a delivered item is returned with a photo, even if the responses are lost', async ({
+test('a delivered item is returned with a photo, even if the response is lost', async ({
   page,
   backend,
 }) => {
@@ -59,7 +53,6 @@ test('a delivered item is returned with a photo, even if the responses are lost'
   for (let step = 0; step < 2; step += 1) advanceOrder(backend.shop, reference);
   await openAsReturningCustomer(page, backend, `/shop/order?number=${reference}`);
   await page.getByRole('button', { name: 'Yes, Received' }).click();
-  backend.faults.set({ service: 'delivery', kind: 'lost', times: 1 });
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByText('Delivery confirmed successfully')).toBeVisible();
   await page.getByRole('button', { name: 'Return Request' }).click();

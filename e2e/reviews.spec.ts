@@ -61,7 +61,6 @@ test('a delivery rated in the order history isn’t offered for review again', a
   const reviews = button(page, /^Review delivery/);
   const initialCount = await reviews.count();
   await reviews.nth(initialCount - 2).click();
-  backend.faults.set({ service: 'orders', operation: 'delivery-rating', kind: 'lost', times: 1 });
   const sheet = await rateDelivery(page);
   await expect(sheet).toBeHidden();
   await expect(reviews).toHaveCount(initialCount - 1);

@@ -108,7 +108,6 @@ export type RootStackRoutes = {
   };
   SCREEN_NAME_TRACK_ORDER: undefined;
   'ITEM CANCELLATION': {
-    lineNumber?: string;
     orderNo?: string;
     lsReference?: string;
     shipmentNo?: string;

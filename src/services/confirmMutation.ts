@@ -1,15 +1,6 @@
 import type { ResultRecord } from './clients/result';
 
 /**
- * True if a change was saved. If the response was lost, `refetch` checks the current data, so that
- * the change isn’t sent twice. An error message means that the service rejected it.
- */
-export const confirmMutation = async (
-  { error }: Pick<ResultRecord<unknown>, 'error'>,
-  refetch: () => Promise<boolean>,
-): Promise<boolean> => !error || (!error.message && (await refetch()));
-
-/**
  * For changes that return the whole record: if the response was lost, the refetched record is used.
  */
 export async function confirmMutationResult<Data, Fetched>(

@@ -8,7 +8,6 @@ import {
   getCancellationResolutions,
   getCancellationState,
 } from './cancel/rules';
-import { isSameLine } from './claims/lines';
 import { isPlacedAfter } from './help/useHelpOptions';
 import { hasPendingQuestion } from './help/questions';
 import { getNextDay } from './reschedule/RescheduleButton';
@@ -26,13 +25,6 @@ const modes: SelectionOption[] = ['refund', 'wallet', 'exchange'].map((value) =>
   value,
 }));
 const getValues = (options: SelectionOption[]) => options.map(({ value }) => value);
-
-test('line numbers are only compared if both services return them', () => {
-  const [first, second] = ['1', '2'].map((lineNumber) => ({ sku: 'MATTRESS', lineNumber }));
-  expect(isSameLine(first!, second!)).toBe(false);
-  expect(isSameLine({ sku: 'MATTRESS' }, first!)).toBe(true);
-  expect(isSameLine(first!, { sku: 'MATTRESS' })).toBe(true);
-});
 
 test.each<[CancellableItem, string, boolean, string | undefined]>([
   [{ isCancelEligible: true, isFlowLs: '1' }, 'WH1', true, undefined],
@@ -79,7 +71,6 @@ test.each([
 
 test.each([
   [{}, {}, ['refund', 'wallet', 'exchange']],
-  [{}, undefined, ['wallet', 'exchange']],
   [{}, { paymentInfo: { paymentMode: 'cashondelivery' } }, ['wallet', 'exchange']],
   [{}, { walletRedeemInfo: { redeemedAmount: '25' } }, ['wallet', 'exchange']],
   [{ itemMode: '2', awbNumber: 'A1' }, { walletRedeemInfo: { redeemedAmount: 25 } }, ['wallet']],

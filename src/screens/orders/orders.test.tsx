@@ -17,7 +17,7 @@ import { skuOf } from '../../../backend/data/products';
 import { findCustomer } from '../../../backend/shop/customers';
 import { DEMO_PASSWORD } from '../../../backend/shop/customers/demo';
 import { findOrder, ordersOf, storeOrdersOf } from '../../../backend/shop/orders';
-import { advanceOrder, createReturn } from '../../../backend/shop/orders/afterSales';
+import { advanceOrder } from '../../../backend/shop/orders/afterSales';
 import { buy, signIn, testBackend } from '../../../backend/testing';
 import { orderSummaryItems, getPaymentText, getSummaryRow } from './details/summary';
 import { MyOrderDetails } from './details/MyOrderDetails';
@@ -28,7 +28,7 @@ import { ReturnRequest } from './returns/request/ReturnRequest';
 import { getPendingReviews } from './review/ReviewButtons';
 import { canConfirmDelivery } from './shipment/DeliveryConfirmation';
 import { formatDeliveryTime } from './shipment/deliveryTime';
-import { statusChecker, withCancelledStatus } from './shipment/status';
+import { statusChecker } from './shipment/status';
 
 const backend = testBackend();
 
@@ -84,7 +84,7 @@ test('a store order is not looked up with an empty mobile number', async () => {
   await signInLayla();
   const fetch = jest.spyOn(globalThis, 'fetch');
   const route = { item: { referenceNo: order!.reference }, isStoreOrder: true };
-  expect(await loadOrder(route)).toMatchObject({ data: {} });
+  expect((await loadOrder(route)).success).toBe(false);
   expect(fetch).not.toHaveBeenCalled();
   customer.mobiles = mobiles;
 });
@@ -122,26 +122,6 @@ describe('an order that was opened before', () => {
     act(invalidateOrderData);
     await act(() => wait(100));
     expect(screen.UNSAFE_queryByType(LoaderAnimation)).toBeNull();
-  });
-
-  test('is refetched before a return, because other devices can return items, too', async () => {
-    const order = await openDeliveredOrder();
-    const [shipment] = order.shipments;
-    const line = shipment!.lines[0]!;
-    createReturn(backend.shop, { order, shipment: shipment! }, line, {
-      qty: 1,
-      reason: '',
-      resolution: 'wallet',
-      condition: '',
-      comments: '',
-      time: '',
-      photos: [],
-    });
-    const product = { sku: line.sku, qtyOrdered: 3 };
-    const orderRef = order.reference;
-    renderScreen('SCREEN_NAME_RETURN_REQUEST', ReturnRequest, { product, orderRef });
-    expect(screen.queryByRole('button', { name: /quantity/i })).toBeNull();
-    await screen.findByText('2');
   });
 
   test('keeps the entered return request while it’s refetched, even if that failed before', async () => {
@@ -223,19 +203,6 @@ test('only online shipments out for delivery can be confirmed', () => {
   expect(canConfirm('Out For Delivery', '')).toBe(false);
   expect(canConfirm('Out For Delivery', 'L1', true)).toBe(false);
   expect(canConfirm('Delivered')).toBe(false);
-});
-
-test('a shipment is cancelled once all of its items are', () => {
-  const getStatus = (...statuses: string[]) =>
-    withCancelledStatus({
-      shipmentNo: 'S1',
-      status: 'Delivery Scheduled',
-      items: statuses.map((status) => ({ status })),
-    }).status;
-  expect(getStatus('Canceled', 'Canceled')).toBe('Canceled');
-  expect(getStatus('Canceled', 'Cancel Pending')).toBe('Cancel Pending');
-  expect(getStatus('Canceled', 'Delivery Scheduled')).toBe('Delivery Scheduled');
-  expect(getStatus()).toBe('Delivery Scheduled');
 });
 
 test('only delivered orders have pending reviews', () => {

@@ -18,8 +18,7 @@ export const getItemByOrderNumberForCancel = (order: { orderNo: string; country:
 
 export interface CancelItemRequest {
   isFullCancel: 'false';
-  /** Identifies the line if several have this SKU. */
-  lineNumbers: string;
+  lineNumbers: '';
   /** The shipment’s reference at the delivery service. */
   erpOrderNum: string;
   /** The shipment’s number. */
@@ -36,7 +35,7 @@ export const cancelItem = (request: CancelItemRequest) =>
   });
 
 /** The history of an item’s cancellation. */
-export const cancelTracking = (item: { shipmentNo: string; sku: string; lineNumber?: string }) =>
+export const cancelTracking = (item: { shipmentNo: string; sku: string }) =>
   toResult(async () => {
     const path = '/webapi/v1/cancel-return-queue-history';
     const response = await OmsUserRestClient.post<CodedResponse<QueueHistoryStatus[]>>(path, item);

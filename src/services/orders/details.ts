@@ -23,4 +23,4 @@ export const getOrdersDetalsForCnc = (order: { awsNo: string }) =>
   fetchOrder(() => KqsRestClient.post('/api/v1/lsapi/order/basic-order-details', order));
 
 const fetchOrder = (sendRequest: () => Promise<CodedResponse<OrderRecord>>) =>
-  toResult(async () => ensureSuccess(await sendRequest()).data ?? {}, logError);
+  toResult(async () => ensureSuccess(await sendRequest()).data, logError);

@@ -40,11 +40,6 @@ export const myOrders = {
       title: 'المحفظة',
       type: 'redeem',
     },
-    {
-      id: 'cancelledAmount',
-      title: 'ملغى أو مُعاد',
-      type: 'cancelled',
-    },
   ],
   orders: 'الطلبات',
   orderDesc: 'اعرض سجل طلباتك وتحقق من حالة توصيل منتجاتك',

@@ -57,11 +57,9 @@ function SavedCards() {
   if (isLoadingError) return <LoadFailure onRetry={refetch} style={styles.fill} />;
   if (!cards) return <Loader />;
 
-  async function removeFromCache({ _id }: SavedCard) {
-    // A refetch in flight may still return the card.
-    await queryClient.cancelQueries({ queryKey });
-    queryClient.setQueryData(queryKey, () => cards?.filter((card) => card._id !== _id));
-  }
+  const removeFromCache = ({ _id }: SavedCard) =>
+    queryClient.setQueryData(queryKey, () => cards.filter((card) => card._id !== _id));
+
   return (
     <>
       {cards.length > 0 ? (
@@ -135,13 +133,13 @@ interface DeleteDialogProps {
   /** The card to delete. Stays set while the dialog fades out. */
   card?: SavedCard;
   onClose: () => void;
-  onDeleted: (card: SavedCard) => Promise<void>;
+  onDeleted: (card: SavedCard) => void;
 }
 
 function DeleteDialog({ visible, card, onClose, onDeleted }: DeleteDialogProps) {
   const texts = useSavedCardTexts();
   const [isDeleting, remove] = useAsyncAction(async (cardToDelete: SavedCard) => {
-    if (await deleteCard(cardToDelete, texts)) await onDeleted(cardToDelete);
+    if (await deleteCard(cardToDelete, texts)) onDeleted(cardToDelete);
     onClose();
   });
   return (

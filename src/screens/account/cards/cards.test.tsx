@@ -34,11 +34,7 @@ async function deleteFirstCard() {
   expect(showToast).toHaveBeenCalledTimes(1);
 }
 
-test.each([
-  ['', undefined],
-  [', even if the response is lost', { service: 'customer', kind: 'lost', times: 1 }],
-] as const)('a deleted card is removed from the list and the account%s', async (_case, fault) => {
-  if (fault) faults.set({ ...fault, operation: 'DeleteCustomerCards' });
+test('a deleted card is removed from the list and the account', async () => {
   await deleteFirstCard();
   expect(showToast).toHaveBeenCalledWith(toastWith(true));
   expect(screen.queryByRole('button', { name: /^Delete: .*1111/ })).toBeNull();

@@ -1,6 +1,6 @@
 import type { SavedCard } from '#/core/records/customer';
 import { showFeedbackToast } from '#/core/report';
-import { deleteCards, getCards } from '#/services/cart';
+import { deleteCards } from '#/services/cart';
 import { deactivateCard } from '#/services/payments/savedCards';
 
 import type { SavedCardTexts } from './texts';
@@ -28,13 +28,5 @@ async function deleteAndGetError(
   const gateway = await deactivateCard(token);
   if (!gateway.success) return gateway.error.message;
   if (!gateway.data) return cardDeletionFailed;
-  const { error } = await deleteCards(id);
-  if (!error || (await isDeleted(id))) return undefined;
-  return error.message;
-}
-
-/** The response may be lost although the card was deleted, so check the list. */
-async function isDeleted(id: string) {
-  const { data } = await getCards();
-  return !!data && data.every(({ _id }) => _id !== id);
+  return (await deleteCards(id)).error?.message;
 }

@@ -8,7 +8,6 @@ import { useAppSelector } from '#/core/store';
 import { unwrap } from '#/services/clients/result';
 import { getItemByOrderNumberForCancel } from '#/services/orders';
 
-import { isSameLine } from '../claims/lines';
 import { OrdersSignInPrompt } from '../OrdersSignInPrompt';
 import { CancellationProduct } from './CancellationProduct';
 import { useCancelTexts } from './texts';
@@ -34,25 +33,21 @@ export function CancelItemScreen() {
 
 function Items() {
   const route = useParams<'ITEM CANCELLATION'>();
-  const { orderNo = '', shipmentNo, showIndividually } = route;
+  const { orderNo = '', shipmentNo, showIndividually, sku } = route;
   const country = useAppSelector((state) => state.auth.country);
   const { data, isLoadingError, refetch } = useQuery({
     queryKey: useQueryKeys().cancellableItems(orderNo),
     queryFn: () => unwrap(getItemByOrderNumberForCancel({ orderNo, country })),
   });
   const items = (data ?? []).filter(
-    (item) => item.shipmentNo === shipmentNo && (!showIndividually || isSameLine(item, route)),
+    (item) => item.shipmentNo === shipmentNo && (!showIndividually || item.sku === sku),
   );
   if (isLoadingError) return <LoadFailure onRetry={refetch} style={styles.fill} />;
   return (
     <>
       <ScrollView contentContainerStyle={styles.items}>
         {items.map((item, index) => (
-          <CancellationProduct
-            key={item.lineNumber ?? `${item.sku}-${index}`}
-            item={item}
-            route={route}
-          />
+          <CancellationProduct key={`${item.sku}-${index}`} item={item} route={route} />
         ))}
       </ScrollView>
       <LoaderModal visible={!data} showLoader />

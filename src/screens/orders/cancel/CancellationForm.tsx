@@ -4,7 +4,6 @@ import { LoaderModal, MainButton, SmallButton } from '#/components';
 import { labelFor } from '#/core/format';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
-import { RefundNotice } from '../claims/RefundNotice';
 import { SheetSelectionButton } from '../claims/SheetSelectionButton';
 import { getRefundNote } from './rules';
 import { useCancelTexts } from './texts';
@@ -14,8 +13,8 @@ import { type CancellationRequest, useCancellationRequest } from './useCancellat
 export function CancellationForm(props: CancellationRequest) {
   const { item, isCashOnDelivery } = props;
   const texts = useCancelTexts();
-  const { canSelectResolution, resolution, ...request } = useCancellationRequest(props);
-  const note = canSelectResolution && getRefundNote(resolution?.value, texts);
+  const { resolution, ...request } = useCancellationRequest(props);
+  const note = getRefundNote(resolution?.value, texts);
   return (
     <>
       <SheetSelectionButton
@@ -27,7 +26,7 @@ export function CancellationForm(props: CancellationRequest) {
         selectedOption={request.reason}
         setSelectedOption={request.setReason}
       />
-      {canSelectResolution && (
+      {!isCashOnDelivery && (
         <SheetSelectionButton
           label={texts.transactionResolution}
           icon="alert"
@@ -39,11 +38,6 @@ export function CancellationForm(props: CancellationRequest) {
           setSelectedOption={request.setResolution}
         />
       )}
-      <RefundNotice
-        consequence={item.ifCancelled}
-        currency={item.currency}
-        isUnpaid={isCashOnDelivery}
-      />
       {note ? <AlertBoxMain type="info_1" description={note} /> : null}
       {request.isConfirming ? (
         <AlertBoxMain

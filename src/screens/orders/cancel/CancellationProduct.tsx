@@ -29,7 +29,6 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
   const { qty } = useOrderTexts();
   const formatSize = useFormatCustomSize();
   const { cancelStatuses } = useCancelConfig();
-  // The item’s status may only change later.
   const [isCancelled, setCancelled] = useState(false);
   const state = getCancellationState(item, route.shipmentNo ?? '', cancelStatuses);
   const note = getCancellationNote(item, state);
@@ -69,15 +68,15 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
 /** The status of the cancellation and its refund. */
 function Progress({ item, route }: CancellationProductProps) {
   const texts = useCancelTexts();
-  const { sku = '', lineNumber } = item;
+  const { sku = '' } = item;
   const { shipmentNo = '' } = route;
   const {
     data: steps = [],
     isLoading,
     failureCount,
   } = useQuery({
-    queryKey: useQueryKeys().cancellation(shipmentNo, lineNumber ?? sku),
-    queryFn: () => unwrap(cancelTracking({ shipmentNo, sku, lineNumber })),
+    queryKey: useQueryKeys().cancellation(shipmentNo, sku),
+    queryFn: () => unwrap(cancelTracking({ shipmentNo, sku })),
     retry: retryUnlessRejected,
   });
   const refund = getRefundNote(item.resolutionType, texts);

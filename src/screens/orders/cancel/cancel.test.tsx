@@ -22,7 +22,6 @@ async function openCancellation({ reference, shipments: [shipment] }: Order) {
     shipmentNo: shipment!.number,
     showIndividually: true,
     sku: line!.sku,
-    lineNumber: line!.id,
   });
   await press(/^Reason/);
   fireEvent.press(screen.getByRole('radio', { name: 'No reason' }));
@@ -30,9 +29,11 @@ async function openCancellation({ reference, shipments: [shipment] }: Order) {
   await press(/^CANCEL/);
 }
 
-test('a cancelled item can’t be cancelled again', async () => {
-  await openCancellation(buy(shop, { items: { [skuOf('towel-set', 'white')]: 1 } }));
+test('a cancelled item shows that it was cancelled, and can’t be cancelled again', async () => {
+  const order = buy(shop, { items: { [skuOf('towel-set', 'white')]: 1 } });
+  await openCancellation(order);
   await press(/^Confirm$/);
   await screen.findByText('Item cancelled successfully');
   expect(screen.queryByRole('button', { name: /^CANCEL/ })).toBeNull();
+  expect(order.shipments[0]!.lines[0]!.cancellation).toMatchObject({ reason: 'No reason' });
 });

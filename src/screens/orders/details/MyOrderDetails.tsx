@@ -8,19 +8,17 @@ import {
   Screen,
   SmallButton,
   useAccessibilityAnnouncement,
-  useLanguage,
   useCommonStrings,
   VelmoraText,
 } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { formatShortDateTime } from '#/core/format';
-import { navigate, type RootStackRoutes, useParams } from '#/core/routes';
+import { type RootStackRoutes, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { usePullToRefresh } from '#/core/usePullToRefresh';
 import { RefreshControl } from '#/platform/refresh';
 
 import { Shipment } from '../shipment/Shipment';
-import { withCancelledStatus } from '../shipment/status';
 import { OrdersSignInPrompt } from '../OrdersSignInPrompt';
 import { useOrderConfig, useOrderTexts } from '../texts';
 import { OrderAddress } from './OrderAddress';
@@ -37,7 +35,7 @@ export function MyOrderDetails() {
 function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
   const { item, isCnc = false, isStoreOrder, rescheduleLink } = route;
   const texts = useOrderTexts();
-  const { order, isNotFound, isLoading, refetch } = useOrder(route);
+  const { order, isLoading, refetch } = useOrder(route);
   const { refreshing, onRefresh } = usePullToRefresh(refetch);
   // Links only contain the order number.
   const placedOn = formatShortDateTime(item.createdAt ?? order?.orderDate);
@@ -53,9 +51,7 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
         />
       }
     >
-      {!order && !isLoading && (
-        <NotFound reference={item.referenceNo} isNotFound={isNotFound} onRetry={refetch} />
-      )}
+      {!order && !isLoading && <NotFound reference={item.referenceNo} onRetry={refetch} />}
       {order && (
         <ScrollView
           refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
@@ -66,7 +62,7 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
           {shipments.map((shipment, index) => (
             <Shipment
               key={shipment.shipmentNo}
-              shipment={withCancelledStatus(shipment)}
+              shipment={shipment}
               orderReference={item.referenceNo}
               orderDate={order.orderDate}
               current={index + 1}
@@ -106,56 +102,24 @@ function ReturnTerms() {
   );
 }
 
-const notFoundTexts = {
-  en: 'We couldn’t find this order in your account. It may belong to another account.',
-  ar: 'هذا الطلب ليس ضمن طلباتك، وقد يكون تابعاً لحساب آخر.',
-};
-
 interface NotFoundProps {
   reference: string;
-  /** The order doesn’t exist for this customer, so retrying won’t help. */
-  isNotFound: boolean;
   onRetry: () => void;
 }
 
-function NotFound({ reference, isNotFound, onRetry }: NotFoundProps) {
+function NotFound({ reference, onRetry }: NotFoundProps) {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const { somethingWrong, orders } = useOrderTexts();
+  const { somethingWrong } = useOrderTexts();
   const { tryAgain } = useCommonStrings();
-  const language = useLanguage();
+  useAccessibilityAnnouncement(isSignedIn ? somethingWrong : undefined, { announceOnMount: true });
   if (!isSignedIn) return <OrdersSignInPrompt reference={reference} />;
-  if (!isNotFound) {
-    return (
-      <ErrorMessage text={somethingWrong} size="T22" buttonLabel={tryAgain} onPress={onRetry} />
-    );
-  }
-  const openOrders = () => navigate('MyOrders');
-  return (
-    <ErrorMessage
-      text={notFoundTexts[language]}
-      size="T15"
-      buttonLabel={orders}
-      onPress={openOrders}
-    />
-  );
-}
-
-interface ErrorMessageProps {
-  text: string;
-  size: 'T15' | 'T22';
-  buttonLabel: string;
-  onPress: () => void;
-}
-
-function ErrorMessage({ text, size, buttonLabel, onPress }: ErrorMessageProps) {
-  useAccessibilityAnnouncement(text, { announceOnMount: true });
   return (
     <View style={styles.error}>
       <Illustration name="error" size={150} />
-      <VelmoraText variant={size} center>
-        {text}
+      <VelmoraText variant="T22" center>
+        {somethingWrong}
       </VelmoraText>
-      <SmallButton label={buttonLabel} onPress={onPress} />
+      <SmallButton label={tryAgain} onPress={onRetry} />
     </View>
   );
 }

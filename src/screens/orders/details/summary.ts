@@ -12,8 +12,8 @@ export interface OrderSummaryItem {
   uniqueId?: 'discount';
   /** Path to the object with the coupon’s `title` and `couponCode`. */
   couponCodeDetails?: string;
-  /** Paid by gift card, points or wallet, or no longer due. */
-  type?: 'redeem' | 'cancelled';
+  /** Paid by gift card, points or wallet. */
+  type?: 'redeem';
 }
 
 export const orderSummaryItems: OrderSummaryItem[] = [
@@ -31,7 +31,6 @@ export const orderSummaryItems: OrderSummaryItem[] = [
   { id: 'shippingInfo.expressShippingCharge', title: 'Express Shipping fee' },
   { id: 'tovraRedeemInfo.redeemedAmount', title: 'Tovra Rewards', type: 'redeem' },
   { id: 'walletRedeemInfo.redeemedAmount', title: 'Online wallet', type: 'redeem' },
-  { id: 'cancelledAmount', title: 'Cancelled or returned', type: 'cancelled' },
 ];
 
 /** Undefined if the order doesn’t have this amount. */

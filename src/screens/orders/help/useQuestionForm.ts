@@ -1,8 +1,7 @@
 import { useForm } from '#/components';
 import type { ShipmentQuestion } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
-import { getQuestionAnswer, insertOrderShipQustionAnswer } from '#/services/orders';
-import { confirmMutation } from '#/services/confirmMutation';
+import { insertOrderShipQustionAnswer } from '#/services/orders';
 
 import { useHelpTexts } from './texts';
 
@@ -42,28 +41,18 @@ export function useQuestionForm({ shipmentNo, replyTo, onSuccess }: QuestionForm
       qa_description: text,
       created_by: 'customer',
     } as const;
-    const result = await insertOrderShipQustionAnswer({
+    const { success } = await insertOrderShipQustionAnswer({
       data: replyTo
         ? { ...question, qa_type: '2', parent_id: replyTo.qa_id, is_replied: '1' }
         : { ...question, qa_type: '1', parent_id: '0' },
     });
-    if (!(await confirmMutation(result, () => checkIsSaved(text)))) {
+    if (!success) {
       errorToast(texts.submitError);
       return;
     }
     form.change({ text: '' });
     onSuccess();
     successToast(replyTo ? texts.replySuccess : texts.submitSuccess);
-  }
-
-  async function checkIsSaved(text: string) {
-    const { data } = await getQuestionAnswer({ data: { reference_no: shipmentNo } });
-    const isSameText = ({ description }: { description?: string }) => description === text.trim();
-    if (replyTo) {
-      return !!data?.find(({ qa_id }) => qa_id === replyTo.qa_id)?.answers?.some(isSameText);
-    }
-    // An earlier question with the same text would already have an answer.
-    return !!data?.some((question) => isSameText(question) && !question.answers?.length);
   }
 
   return form;

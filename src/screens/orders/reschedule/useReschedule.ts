@@ -1,14 +1,10 @@
 import { useState } from 'react';
 
-import { formatDate } from '#/core/format';
 import type { RescheduleSlot, ShipmentRecord } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
-import { useParams } from '#/core/routes';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { deliveryReschedule, getAvailableSlotsForReschedule } from '#/services/orders';
-import { confirmMutation } from '#/services/confirmMutation';
 
-import { loadShipment } from '../details/useOrder';
 import { useRescheduleTexts } from './texts';
 
 interface RescheduleParams {
@@ -19,7 +15,6 @@ interface RescheduleParams {
 
 /** The selected day and time slot, and the slots available on that day. */
 export function useReschedule({ shipment: { shipmentNo }, baseDate, onSuccess }: RescheduleParams) {
-  const route = useParams<'MyOrderDetails'>();
   const texts = useRescheduleTexts();
   const [day, setDay] = useState('');
   const [slots, setSlots] = useState<RescheduleSlot[]>([]);
@@ -36,23 +31,14 @@ export function useReschedule({ shipment: { shipmentNo }, baseDate, onSuccess }:
   const [isSubmitting, submit] = useAsyncAction(async () => {
     if (!day || !slot) return;
     const params = { reference_no: shipmentNo, selected_date: day, selected_slot: slot };
-    if (
-      await confirmMutation(await deliveryReschedule(params), () => checkIsRescheduled(day, slot))
-    ) {
+    const { success } = await deliveryReschedule(params);
+    if (success) {
       onSuccess();
       successToast(texts.shipmentRescheduledSuccessfully);
     } else {
       errorToast(texts.pleaseTryAgainLater);
     }
   });
-
-  async function checkIsRescheduled(selectedDay: string, { start }: RescheduleSlot) {
-    const { deliveryDate, deliveryTimeSlot } = (await loadShipment(route, shipmentNo)) ?? {};
-    const isSameDay =
-      formatDate(deliveryDate, 'yyyy-mm-dd') === formatDate(selectedDay, 'yyyy-mm-dd');
-    // Some times include seconds.
-    return isSameDay && !!deliveryTimeSlot?.startsWith(start.slice(0, 5));
-  }
 
   return { day, slots, slot, isLoading, isSubmitting, selectDay, selectSlot, submit };
 }

@@ -7,8 +7,7 @@ import type { ReviewableOrder } from '#/core/orders';
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { getSignedInCustomer } from '#/services/customer';
-import { createDeliveryReview, getOrderListForReview } from '#/services/orders';
-import { confirmMutation } from '#/services/confirmMutation';
+import { createDeliveryReview } from '#/services/orders';
 
 import { type ReviewableShipment, getShipmentsToRate } from './pendingReviews';
 import { ProductThumbnails } from './ProductThumbnails';
@@ -50,10 +49,8 @@ function ShipmentRating({ shipment, onSubmitted }: ShipmentRatingProps) {
     ],
     {
       onSubmit: async (rating) => {
-        const result = await createDeliveryReview(await createRating(shipment, rating));
-        if (!(await confirmMutation(result, () => checkIsRated(shipment)))) {
-          return errorToast(result.error?.message);
-        }
+        const { success, error } = await createDeliveryReview(await createRating(shipment, rating));
+        if (!success) return errorToast(error.message);
         await showThanks();
         onSubmitted();
       },
@@ -121,13 +118,6 @@ function ShipmentInfo({ shipment: { shipmentNo, deliveryDt } }: { shipment: Revi
       ) : null}
     </View>
   );
-}
-
-async function checkIsRated({ referenceNo, shipmentNo }: ReviewableShipment) {
-  const { country } = store.getState().auth;
-  const { data } = await getOrderListForReview({ country, orderNo: referenceNo });
-  const shipments = data?.flatMap(({ shipmentList }) => shipmentList ?? []) ?? [];
-  return shipments.some((each) => each.shipmentNo === shipmentNo && each.is_delivery_reviewed);
 }
 
 async function createRating(

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextLink, useForm, VelmoraText, VelmoraTextInput } from '#/components';
@@ -8,7 +8,7 @@ import type { ReviewableItem } from './pendingReviews';
 import { ReviewForm } from './ReviewForm';
 import { ReviewPhotos } from './ReviewPhotos';
 import { StarRatingInput } from './StarRatingInput';
-import { findUnreviewedSkus, type Review, sendReviews } from './sendReviews';
+import { type Review, sendReviews } from './sendReviews';
 import { useReviewTexts } from './texts';
 import { useThankYouMessage } from './useThankYouMessage';
 
@@ -37,7 +37,6 @@ export function ProductReviewForm(props: ProductReviewFormProps) {
   const { orderNumber, items, isSingleProduct, onSwitch, onReviewed, onComplete, children } = props;
   const texts = useReviewTexts();
   const [isSent, showThanks] = useThankYouMessage('product_review');
-  const [hasFailed, setFailed] = useState(false);
 
   const { values, change, field, isBusy, submit } = useForm(
     emptyReview,
@@ -56,11 +55,9 @@ export function ProductReviewForm(props: ProductReviewFormProps) {
     {
       onSubmit: async (review) => {
         const skus = [...new Set(items.map(({ sku }) => sku))];
-        const pending = hasFailed ? await findUnreviewedSkus(skus, orderNumber) : skus;
-        const failedSkus = await sendReviews(pending, orderNumber, review);
+        const failedSkus = await sendReviews(skus, orderNumber, review);
         const submittedSkus = skus.filter((sku) => !failedSkus.includes(sku));
         onReviewed(submittedSkus);
-        setFailed(failedSkus.length > 0);
         if (failedSkus.length > 0) return;
         await showThanks();
         onComplete(submittedSkus);

@@ -11,8 +11,6 @@ import { completeSignIn } from '#/services/customer';
 import { getOrderListForReview } from '#/services/orders';
 
 import { skuOf } from '../../../../backend/data/products';
-import { findProduct } from '../../../../backend/shop/catalogue';
-import { reviewsOf } from '../../../../backend/shop/catalogue/reviews';
 import { findOrder } from '../../../../backend/shop/orders';
 import { advanceOrder } from '../../../../backend/shop/orders/afterSales';
 import { reviewStateOf } from '../../../../backend/shop/orders/reviews';
@@ -121,20 +119,4 @@ test('each unreviewed order is prompted at two app starts, then prompts stop', a
   const expected = pendingOrders.flatMap(({ OrderNumber }) => [OrderNumber, OrderNumber]);
   expect(prompted).toEqual([...expected, undefined, undefined]);
   expect((await DELIVERY_REVIEW.get())?.count).toBe(2 * pendingOrders.length + 1);
-});
-
-test('a review isn’t duplicated if its response was lost', async () => {
-  const reference = await receiveOrder();
-  const onClose = await openReview(reference, 'product_review');
-  selectStars(4);
-  backend.faults.set({ service: 'catalogue', operation: 'addRatingReview', kind: 'lost' });
-  press('SUBMIT');
-  await waitFor(() => expect(getReviewState(reference).isAllProductReviewed).toBe(true));
-  await waitFor(() => expect(screen.getByPlaceholderText(/feedback/)).toBeEnabled());
-  press('SUBMIT');
-  await waitFor(() => expect(onClose).toHaveBeenCalled(), { timeout: 4000 });
-
-  const lamp = findProduct(backend.shop, skuOf('table-lamp', 'sage'))!;
-  const reviews = reviewsOf(backend.shop, lamp).filter(({ orderId }) => orderId === reference);
-  expect(reviews).toHaveLength(1);
 });

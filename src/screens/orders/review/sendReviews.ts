@@ -1,11 +1,8 @@
-import { store } from '#/core/store';
 import { invalidateOrderData } from '#/core/queryKeys';
 import type { DeviceFile } from '#/platform/form';
 import { createProductReview } from '#/services/catalogue';
 import { getSignedInCustomer } from '#/services/customer';
-import { getOrderListForReview } from '#/services/orders';
 
-import { getItemsToReview } from './pendingReviews';
 import { formatFullName } from './texts';
 
 export interface Review {
@@ -39,16 +36,4 @@ export async function sendReviews(
   );
   invalidateOrderData();
   return skus.filter((_, index) => !results[index]?.success);
-}
-
-/**
- * A review may have been saved although its response was lost, so check before sending it again.
- */
-export async function findUnreviewedSkus(skus: string[], orderNo: string): Promise<string[]> {
-  const { country } = store.getState().auth;
-  const { data } = await getOrderListForReview({ country, orderNo });
-  const order = data?.[0];
-  if (!order) return skus;
-  const pendingItems = getItemsToReview(order).flat();
-  return skus.filter((each) => pendingItems.some(({ sku }) => sku === each));
 }

@@ -6,7 +6,6 @@ import { labelFor } from '#/core/format';
 import { checkIsBackToBack } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
-import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import {
@@ -14,26 +13,20 @@ import {
   deliveryConfirm,
   deliveryConfirmWithoutEncryption,
 } from '#/services/orders';
-import { confirmMutation } from '#/services/confirmMutation';
 
-import { loadShipment } from '../details/useOrder';
 import { useOrderConfig, useOrderTexts } from '../texts';
 import { type ShipmentStatusKey, statusChecker } from './status';
 
 /** Lets customers confirm that a shipment has arrived. */
 export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipmentNo'>) {
-  const route = useParams<'MyOrderDetails'>();
   const texts = useOrderTexts();
   const { hideVerificationButtonNew, enableEncryption } = useOrderConfig();
   const country = useAppSelector((state) => state.auth.country);
   const [isDialogOpen, setDialogOpen] = useState(false);
-  // The shipment’s status may only change later.
-  const [isConfirmed, setConfirmed] = useState(false);
   const [isConfirming, confirm] = useAsyncAction(async () => {
     setDialogOpen(false);
-    const isSaved = await confirmMutation(await sendConfirmation(), checkIsDelivered);
-    setConfirmed(isSaved);
-    if (isSaved) successToast(texts.deliveryConfirmedLabel);
+    const { success } = await sendConfirmation();
+    if (success) successToast(texts.deliveryConfirmedLabel);
     else errorToast(texts.deliveryConfirmationFailed);
   });
 
@@ -43,12 +36,7 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
     return deliveryConfirmWithoutEncryption(shipmentNo);
   }
 
-  async function checkIsDelivered() {
-    const shipment = await loadShipment(route, shipmentNo);
-    return statusChecker(shipment?.status).status === 'delivered';
-  }
-
-  if (hideVerificationButtonNew || isConfirmed) return null;
+  if (hideVerificationButtonNew) return null;
   return (
     <View style={styles.confirmation}>
       <Icon name="parcel" size={24} color="#1592E6" />

@@ -92,8 +92,7 @@ function Cancellation({ line, shipment, orderReference }: ShipmentItemProps) {
   const note = noteKeys[status];
   if (!isEnabled[country] || !cancelStatuses.includes(status)) return null;
   const { shipmentNo, lsReference } = shipment;
-  const { sku, lineNumber } = line;
-  const item = { sku, lineNumber, orderNo: orderReference, lsReference, shipmentNo };
+  const item = { sku: line.sku, orderNo: orderReference, lsReference, shipmentNo };
   return (
     <View style={styles.cancellation}>
       {note && (

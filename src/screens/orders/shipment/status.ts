@@ -1,5 +1,4 @@
 import { CANCEL_ITEM_SCREEN, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import type { ShipmentRecord } from '#/core/records/orders';
 import { readTexts } from '#/core/settings';
 
 /** Statuses as returned by the order service. */
@@ -85,17 +84,3 @@ const arabicTexts: Partial<Record<string, string>> = {
   cancelled: 'ملغى',
   'cancel pending': 'الإلغاء قيد التنفيذ',
 };
-
-const cancelledStatuses: ShipmentStatusKey[] = ['canceled', 'cancelpending'];
-
-/**
- * Marks a shipment as cancelled if all of its items are, whatever the order service returns for the
- * shipment.
- */
-export function withCancelledStatus(shipment: ShipmentRecord): ShipmentRecord {
-  const statuses = (shipment.items ?? []).map(({ status }) => status);
-  const keys = statuses.map((status) => statusChecker(status).status);
-  if (keys.length === 0 || !keys.every((key) => cancelledStatuses.includes(key))) return shipment;
-  const pendingIndex = keys.indexOf('cancelpending');
-  return { ...shipment, status: statuses[Math.max(0, pendingIndex)] };
-}

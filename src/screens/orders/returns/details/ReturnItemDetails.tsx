@@ -59,8 +59,6 @@ function Details() {
   const { currency = getCountryData({ country })?.currency, statuses } = history ?? {};
   const steps = statuses ?? [];
   const current = getCurrentStep(steps);
-  // Orders paid with several methods are refunded to each of them.
-  const splitRefund = steps.find(({ statusKey }) => statusKey === 'refundcredited')?.remark;
   const refundMessage = getMessageByStatus(current ?? {}, currency, {
     refund: texts.originalPaymentModeMessages,
     wallet: texts.walletModeMessages,
@@ -73,12 +71,7 @@ function Details() {
           address={route.address || history?.address}
         />
       )}
-      {refundMessage || splitRefund ? (
-        <AlertBoxMain
-          type="info_1_finished"
-          description={[refundMessage, splitRefund].filter(Boolean).join('\n')}
-        />
-      ) : null}
+      {refundMessage ? <AlertBoxMain type="info_1_finished" description={refundMessage} /> : null}
       <TrackingSheetButtonCard
         steps={steps}
         labelIfDate={texts.t_formattedDate}

@@ -13,42 +13,33 @@ import {
   VelmoraTextInput,
 } from '#/components';
 import { formatMoney } from '#/core/format';
-import type { OrderLine, OrderRecord } from '#/core/records/orders';
+import type { OrderLine } from '#/core/records/orders';
 
 import { AlertBoxMain } from '../../claims/AlertBoxMain';
-import { RefundNotice, hasRefund } from '../../claims/RefundNotice';
 import { SheetSelectionButton } from '../../claims/SheetSelectionButton';
-import type { OrderRoute } from '../../details/useOrder';
 import { useReturnOptions } from '../options';
 import { getReturnResolutions, getReturnableQty } from './rules';
 import { ReturnPhotos } from './ReturnPhotos';
 import { useReturnRequestTexts, useResolutionNote } from './texts';
-import { useReturnRequest } from './useReturnRequest';
+import { type ReturnFormProps, useReturnRequest } from './useReturnRequest';
 
-interface ReturnFormProps {
-  product: OrderLine;
-  order?: OrderRecord;
-  route: OrderRoute;
-}
-
-export function ReturnForm({ product, order, route }: ReturnFormProps) {
+export function ReturnForm(props: ReturnFormProps) {
+  const { product, order } = props;
   const texts = useReturnRequestTexts();
   const options = useReturnOptions();
-  const { values, change, field, isBusy, submit, hasPickupTime } = useReturnRequest(product, route);
+  const { values, change, field, isBusy, submit, hasPickupTime } = useReturnRequest(props);
   const getSelectionProps = (name: Parameters<typeof field>[0]) => {
     const { ref, errorMessage } = field(name);
     return { ref, errorMessage };
   };
   const note = useResolutionNote(values.resolution?.value);
-  const isExchange = values.resolution?.value === 'exchange';
-  const refundPreview = isExchange ? undefined : product.ifReturned?.[values.qty - 1];
   return (
     <>
       <KeyBoardAwareView>
         <View style={styles.form}>
           <Product
             product={product}
-            currency={order?.currency}
+            currency={order.currency}
             qty={values.qty}
             onChange={(qty) => change({ qty })}
           />
@@ -90,10 +81,7 @@ export function ReturnForm({ product, order, route }: ReturnFormProps) {
             setSelectedOption={(resolution) => change({ resolution })}
             {...getSelectionProps('resolution')}
           />
-          <RefundNotice consequence={refundPreview} currency={order?.currency} />
-          {note && hasRefund(refundPreview) ? (
-            <AlertBoxMain type="info_1" description={note} />
-          ) : null}
+          {note ? <AlertBoxMain type="info_1" description={note} /> : null}
           <ReturnPhotos
             photos={values.photos}
             onChange={(photos) => change({ photos })}

@@ -7,19 +7,24 @@ import type { SelectionOption } from '../../claims/SelectionSheet';
 export const getReturnableQty = ({ qtyOrdered, qtyReturn }: OrderLine) =>
   toInteger(qtyOrdered) - toInteger(qtyReturn);
 
+/** The number of returned items of a product in the order. */
+export const getReturnedQty = (order: OrderRecord, { sku }: OrderLine) =>
+  (order.shippingItemsInfo?.shipments ?? [])
+    .flatMap(({ items = [] }) => items)
+    .reduce((qty, line) => qty + (line.sku === sku ? toInteger(line.qtyReturn) : 0), 0);
+
 const toInteger = (value: string | number = 0) => Number.parseInt(String(value), 10) || 0;
 
 /**
- * Cash and wallet payments can’t be refunded to the original payment method, nor can orders that
- * weren’t found. Items of mode 2 with an airway bill can’t be exchanged.
+ * Cash and wallet payments can’t be refunded to the original payment method. Items of mode 2 with an
+ * airway bill can’t be exchanged.
  */
 export function getReturnResolutions(
   line: OrderLine,
-  order: OrderRecord | undefined,
+  order: OrderRecord,
   modes: SelectionOption[],
 ): SelectionOption[] {
   const isRefundable =
-    !!order &&
     order.paymentInfo?.paymentMode !== PAYMENT_TYPE_CASHONDELIVERY &&
     !(Number(order.walletRedeemInfo?.redeemedAmount) > 0);
   const isExchangeable = line.itemMode !== '2' || typeof line.awbNumber !== 'string';

@@ -1,19 +1,22 @@
 import { useForm, useLanguage } from '#/components';
-import type { OrderLine } from '#/core/records/orders';
+import type { OrderLine, OrderRecord } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
 import { goBack, navigate, createScreenCheck } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import type { DeviceFile } from '#/platform/form';
 import { getSignedInCustomer } from '#/services/customer';
 import { createReturnRequest } from '#/services/returns';
-import { confirmMutation } from '#/services/confirmMutation';
 
-import { findOrderLine } from '../../claims/lines';
-import { checkRefundUnchanged } from '../../claims/checkRefundUnchanged';
 import type { SelectionOption } from '../../claims/SelectionSheet';
 import { loadOrder, type OrderRoute } from '../../details/useOrder';
-import { getReturnableQty } from './rules';
+import { getReturnableQty, getReturnedQty } from './rules';
 import { useReturnRequestTexts } from './texts';
+
+export interface ReturnFormProps {
+  product: OrderLine;
+  order: OrderRecord;
+  route: OrderRoute;
+}
 
 interface Values {
   qty: number;
@@ -26,7 +29,7 @@ interface Values {
 }
 
 /** The state of the return form. */
-export function useReturnRequest(product: OrderLine, route: OrderRoute) {
+export function useReturnRequest({ product, order, route }: ReturnFormProps) {
   const texts = useReturnRequestTexts();
   const country = useAppSelector((state) => state.auth.country);
   const language = useLanguage();
@@ -50,10 +53,6 @@ export function useReturnRequest(product: OrderLine, route: OrderRoute) {
 
   async function onSubmit(values: Values) {
     const isStillOpen = createScreenCheck();
-    const getRefund = (line?: OrderLine) => line?.ifReturned?.[values.qty - 1];
-    const isExchange = values.resolution?.value === 'exchange';
-    if (!isExchange && !checkRefundUnchanged(getRefund(await fetchLine()), getRefund(product)))
-      return;
     const request = {
       order_id: route.item.referenceNo,
       item_sku: product.sku ?? '',
@@ -67,24 +66,22 @@ export function useReturnRequest(product: OrderLine, route: OrderRoute) {
       approved_payment_mode: values.resolution?.value ?? '',
       time_slot: values.timeSlot?.value ?? '',
     };
-    const result = await createReturnRequest(request, values.photos);
-    if (!(await confirmMutation(result, () => checkIsReturned(values.qty)))) {
-      errorToast(result.error?.message);
+    const { success, data, error } = await createReturnRequest(request, values.photos);
+    if (!success && (error.message || !(await checkIsReturned(values.qty)))) {
+      errorToast(error.message);
       return;
     }
-    successToast(result.data || successTexts[language]);
+    successToast(data || successTexts[language]);
     if (!isStillOpen()) return;
     // Don’t keep the form in the back stack.
     goBack();
     navigate('MyOrders');
   }
 
-  const fetchLine = async () => findOrderLine((await loadOrder(route)).data, product);
-
-  /** The request was created if the returnable quantity has decreased. */
+  /** If only the response was lost, sending the request again would return further items. */
   async function checkIsReturned(qty: number) {
-    const line = await fetchLine();
-    return !!line && getReturnableQty(line) <= getReturnableQty(product) - qty;
+    const { data } = await loadOrder(route);
+    return !!data && getReturnedQty(data, product) >= getReturnedQty(order, product) + qty;
   }
 
   return { ...form, hasPickupTime };
