@@ -11,7 +11,6 @@ import { resolutions } from '../../shop/orders/claims';
 import type { OrderedLine } from '../../shop/orders/order';
 import { ApiError } from '../../shop/state';
 import { requireFound, asString, withResultCode } from '../responses';
-import { measuresOf } from '../productFields';
 import { requireServiceToken } from '../serviceTokens';
 import { summaryAmountsOf } from './amounts';
 import { toSteps } from './claimSteps';
@@ -73,7 +72,6 @@ function toCancellable(
     currency: currencies[country],
     Status: statusOf(shipment, line),
     isCancelEligible: canCancel(shipment, line),
-    customizationInfo: measuresOf(line.size),
     isFlowLs: '1',
     PaymentMode: payment.code,
     cancelReason: line.cancellation?.reason ?? '',

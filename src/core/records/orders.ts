@@ -42,8 +42,6 @@ export interface OrderRecord {
   email?: string;
   currency?: string;
   subTotal?: OrderAmount;
-  /** Amount of cancelled and returned items, already deducted from the total. */
-  cancelledAmount?: OrderAmount;
   grandTotal?: OrderAmount;
   shippingInfo?: {
     address?: {
@@ -115,8 +113,6 @@ export interface ShipmentRecord {
 }
 
 export interface OrderLine {
-  /** Distinguishes items with the same SKU, such as two custom sizes. */
-  lineNumber?: string;
   sku?: string;
   name?: string;
   image?: string;
@@ -130,18 +126,9 @@ export interface OrderLine {
   status?: string;
   isReturnable?: boolean;
   isReturnEligible?: boolean;
-  /** Refund by quantity: the first entry is for returning one unit, and so on. */
-  ifReturned?: RefundPreview[];
   installationInfo?: string;
   awbNumber?: string | null;
   itemMode?: string;
-}
-
-/** Preview of a cancellation or return, shown before the customer confirms it. */
-export interface RefundPreview {
-  refund?: OrderAmount;
-  /** Other changes to the order. */
-  note?: string;
 }
 
 /** The placed order, for the confirmation screen. */
@@ -282,7 +269,6 @@ export interface QueueHistoryStatus {
 /** An ordered item, with its cancellation details. */
 export interface CancellableItem {
   shipmentNo?: string;
-  lineNumber?: string;
   sku?: string;
   name?: string;
   image?: string;
@@ -291,8 +277,6 @@ export interface CancellableItem {
   currency?: string;
   Status?: string;
   isCancelEligible?: boolean;
-  ifCancelled?: RefundPreview;
-  customizationInfo?: MadeToMeasure;
   /** "1" if the item can be cancelled in the app. */
   isFlowLs?: string;
   PaymentMode?: string;

@@ -7,7 +7,6 @@ import { formatMoney } from '#/core/format';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { CancellableItem } from '#/core/records/orders';
 import type { RootStackRoutes } from '#/core/routes';
-import { useFormatCustomSize } from '#/screens/cart/lines/customSize';
 import { retryUnlessRejected, unwrap } from '#/services/clients/result';
 import { cancelTracking } from '#/services/orders';
 
@@ -27,7 +26,6 @@ interface CancellationProductProps {
 export function CancellationProduct({ item, route }: CancellationProductProps) {
   const texts = useCancelTexts();
   const { qty } = useOrderTexts();
-  const formatSize = useFormatCustomSize();
   const { cancelStatuses } = useCancelConfig();
   const [isCancelled, setCancelled] = useState(false);
   const state = getCancellationState(item, route.shipmentNo ?? '', cancelStatuses);
@@ -39,7 +37,7 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
         image={item.image}
         size={99}
         name={item.name}
-        details={[!!item.Qty && `${qty}: ${item.Qty}`, formatSize(item.customizationInfo)]}
+        details={[!!item.Qty && `${qty}: ${item.Qty}`]}
         price={item.total ? formatMoney(item.currency, item.total) : undefined}
       >
         {note && (
