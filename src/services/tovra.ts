@@ -2,7 +2,6 @@ import type { TovraData, TovraTransaction } from '#/core/records/tovra';
 import { logError } from '#/core/report';
 
 import { BrivoRestClient } from './clients/customer';
-import { ignoreEmptyListError } from './clients/emptyList';
 import { RejectedError, toResult } from './clients/result';
 
 /** The loyalty programme identifies customers by their mobile number and country. */
@@ -35,12 +34,10 @@ export const getTovraData = (member: TovraMember) =>
   }, logError);
 
 export const getTovraTransactions = (member: TovraMember & TovraContact) =>
-  toResult(async () => {
-    const response = await post<{ data?: TovraTransaction[] }>('gettransactions', member).catch(
-      ignoreEmptyListError,
-    );
-    return response?.data ?? [];
-  }, logError);
+  toResult(
+    async () => (await post<{ data?: TovraTransaction[] }>('gettransactions', member)).data ?? [],
+    logError,
+  );
 
 /** Only status 201 is a success, whatever the request. */
 const success = { expectedStatus: 201 };

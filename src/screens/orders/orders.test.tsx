@@ -149,9 +149,12 @@ test('the status of a return is displayed once the service responds', async () =
   await screen.findByText(/^Return Completed/i, {}, { timeout: 5000 });
 });
 
-test('"Try again" reloads the order history', async () => {
+test.each([
+  ['an outage', { kind: 'down' }],
+  ['the session has ended', { kind: 'refuse', message: 'Unauthorized request' }],
+] as const)('"Try again" reloads the order history after %s', async (_case, fault) => {
   await signInLayla();
-  backend.faults.set({ service: 'orders', kind: 'down' });
+  backend.faults.set({ service: 'orders', ...fault });
   renderWithProviders(<MyOrders />);
   const retryButton = await screen.findByRole('button', { name: 'Try again' });
   backend.faults.clear();

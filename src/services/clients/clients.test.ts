@@ -19,7 +19,7 @@ import { KorvaGraphqlClient } from './cart';
 import { CatalogGraphqlClient, CatalogUploadGraphqlClient } from './catalogue';
 import { CmsGraphqlClient, ContentGraphqlClient } from './content';
 import { BrivoGraphqlClient, BrivoRestClient } from './customer';
-import { ignoreEmptyListError } from './emptyList';
+import { type CodedResponse, fetchList } from './ensureSuccess';
 import { KqsRestClient } from './leads';
 import { PlexorGraphqlClient } from './listing';
 import { LocationRestClient } from './location';
@@ -29,7 +29,7 @@ import {
   OmsRestClient,
   OmsUserRestClient,
 } from './orders';
-import { RejectedError, toResult } from './result';
+import { toResult } from './result';
 import { SellerRestClient } from './seller';
 import { DexaRestClient } from './stores';
 import { WalletRestClient } from './wallet';
@@ -213,26 +213,20 @@ test.each([
 );
 
 test.each([
-  [true, 'No records found'],
-  [true, 'No data'],
-  [true, 'You have no saved cards!'],
-  [true, 'We couldn’t find any orders for this customer'],
-  [true, 'Wallet not found.'],
-  [true, 'We couldn’t find this order'],
-  [true, 'لا توجد سجلات'],
-  [true, 'لم يتم العثور على أي طلبات'],
-  [true, 'لم نعثر على هذا الطلب'],
-  [true, 'ليس لديك أي قسائم'],
-  [false, 'We couldn’t load any orders'],
-  [false, 'No data received from the order service'],
-  [false, 'Unauthorized request, Please login and try again'],
-  [false, 'لا يوجد اتصال بالإنترنت'],
-  [false, 'لا يمكن تحميل الطلبات'],
-  [false, ''],
-])('an error counts as an empty list (%s): %s', (isEmptyList, message) => {
-  const ignore = () => ignoreEmptyListError(new RejectedError(message));
-  if (isEmptyList) expect(ignore()).toBeUndefined();
-  else expect(ignore).toThrow(message);
+  ['rejects the request', true, { code: 400, message: 'No records found' }, 200],
+  ['is down', false, { message: 'No records found' }, 503],
+  ['responds with an HTTP error', false, { code: 401, message: 'Unauthorized request' }, 401],
+  [
+    'reports that the session has ended',
+    false,
+    { code: 401, message: 'Unauthorized request' },
+    200,
+  ],
+])('a list is empty if the service %s: %s', async (_case, isEmpty, body, status) => {
+  respond = () => Response.json(body, { status });
+  const list = fetchList(OmsUserRestClient.post<CodedResponse>('/path', {}));
+  if (isEmpty) expect(await list).toBeUndefined();
+  else await expect(list).rejects.toThrow();
 });
 
 test('files are sent as multipart form data, with their paths in the variables', async () => {
