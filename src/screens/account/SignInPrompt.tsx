@@ -6,10 +6,10 @@ import { Illustration } from '#/components/illustration/Illustration';
 import { openSheet, type Sheets } from '#/core/sheets';
 
 const label = { en: 'Sign in', ar: 'تسجيل الدخول' };
+const defaultMessage = { en: 'Sign in to continue', ar: 'سجّل الدخول للمتابعة' };
 
 interface SignInPromptProps {
-  /** What the customer can do after signing in. */
-  message: string;
+  message?: string;
   afterSignIn?: NonNullable<Sheets['signIn']>['afterSignIn'];
   /** Further options for guests. */
   children?: ReactNode;
@@ -22,7 +22,7 @@ export function SignInPrompt({ message, afterSignIn, children }: SignInPromptPro
     <View style={styles.message}>
       <Illustration name="emptyOrders" size={150} />
       <VelmoraText variant="T16" center>
-        {message}
+        {message ?? defaultMessage[language]}
       </VelmoraText>
       <SmallButton label={label[language]} onPress={() => openSheet('signIn', { afterSignIn })} />
       {children}

@@ -27,17 +27,11 @@ import { SavedCardInfo } from './SavedCardInfo';
 import { deleteCard } from './deleteCard';
 import { useSavedCardTexts } from './texts';
 
-const signInMessage = {
-  en: 'Sign in to see your saved cards.',
-  ar: 'سجّل الدخول لعرض بطاقاتك المحفوظة.',
-};
-
 export function CardDetails() {
   const { headerLabel } = useSavedCardTexts();
-  const language = useLanguage();
   const session = useAppSelector((state) => state.auth.session);
   return (
-    <ProfilePage title={headerLabel} signInMessage={signInMessage[language]}>
+    <ProfilePage title={headerLabel}>
       <SavedCards key={session} />
     </ProfilePage>
   );

@@ -1,4 +1,4 @@
-import { Header, Screen, useLanguage } from '#/components';
+import { Header, Screen } from '#/components';
 import { useAppSelector } from '#/core/store';
 import { getCustomerCountryData } from '#/core/store/auth';
 import { CustomerProfileLoader } from '#/screens/address/CustomerProfileLoader';
@@ -8,22 +8,16 @@ import { LinkMembership } from './LinkMembership';
 import { Membership } from './Membership';
 import { useTovraTexts } from './texts';
 
-const signInMessage = {
-  en: 'Sign in to see your Tovra points',
-  ar: 'سجّل الدخول لترى نقاط توفرا',
-};
-
 /** The customer’s loyalty membership, or a form to link one. */
 export function TovraScreen() {
   const { myTovra } = useTovraTexts();
-  const language = useLanguage();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   return (
     <Screen header={<Header label={myTovra} />}>
       {isSignedIn ? (
         <CustomerProfileLoader>{() => <CustomerMembership />}</CustomerProfileLoader>
       ) : (
-        <SignInPrompt message={signInMessage[language]} />
+        <SignInPrompt />
       )}
     </Screen>
   );

@@ -1,15 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  Header,
-  KeyBoardAwareView,
-  palette,
-  Screen,
-  SmallButton,
-  useLanguage,
-  VelmoraText,
-} from '#/components';
+import { Header, KeyBoardAwareView, palette, Screen, SmallButton, VelmoraText } from '#/components';
 import { useAppSelector } from '#/core/store';
 
 import { SignInPrompt } from '../SignInPrompt';
@@ -19,20 +11,12 @@ interface ProfilePageProps {
   subtitle?: string;
   /** Shown between the title and the white sheet. */
   intro?: ReactNode;
-  /** Explains to guests why they should sign in. */
-  signInMessage?: string;
   children: ReactNode;
 }
 
-const defaultSignInMessage = {
-  en: 'Sign in to view and edit your profile.',
-  ar: 'سجّل الدخول لعرض ملفك الشخصي وتعديله.',
-};
-
 /** A white sheet on a grey background. Guests see a sign-in prompt instead. */
-export function ProfilePage({ title, subtitle, intro, signInMessage, children }: ProfilePageProps) {
+export function ProfilePage({ title, subtitle, intro, children }: ProfilePageProps) {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const language = useLanguage();
   return (
     <Screen
       header={<Header label={title} subLabel={subtitle} />}
@@ -46,7 +30,7 @@ export function ProfilePage({ title, subtitle, intro, signInMessage, children }:
         </KeyBoardAwareView>
       ) : (
         <View style={styles.sheet}>
-          <SignInPrompt message={signInMessage ?? defaultSignInMessage[language]} />
+          <SignInPrompt />
         </View>
       )}
     </Screen>

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { LoadFailure, Loader, OrdersHeader, palette, Screen, useLanguage } from '#/components';
+import { LoadFailure, Loader, OrdersHeader, palette, Screen } from '#/components';
 import { EmptyState } from '#/components/illustration/EmptyState';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { AvailableCoupon } from '#/core/records/customer';
@@ -16,15 +16,9 @@ import { RedeemableItemsCard } from './RedeemableItemsCard';
 import { useVoucherTexts } from './texts';
 import { VoucherCarousel } from './VoucherCarousel';
 
-const signInMessage = {
-  en: 'Sign in to see your coupons and vouchers.',
-  ar: 'سجّل الدخول لعرض قسائمك.',
-};
-
 /** The customer’s coupons and vouchers, as a list or one per page. */
 export function CouponsAndVouchers() {
   const texts = useVoucherTexts();
-  const language = useLanguage();
   const { authToken, session } = useAppSelector((state) => state.auth);
   const [openIndex, setOpenIndex] = useState<number>();
   const isOpen = openIndex !== undefined;
@@ -43,7 +37,7 @@ export function CouponsAndVouchers() {
         {authToken ? (
           <Vouchers key={session} openIndex={openIndex} onOpen={setOpenIndex} />
         ) : (
-          <SignInPrompt message={signInMessage[language]} />
+          <SignInPrompt />
         )}
       </View>
     </Screen>

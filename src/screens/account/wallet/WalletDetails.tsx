@@ -35,15 +35,9 @@ import { useWalletConfig, useWalletTexts } from './texts';
 import { TransactionCard } from './TransactionCard';
 import { useTransactions, type WalletTab } from './useTransactions';
 
-const signInMessage = {
-  en: 'Sign in to see your wallet balance.',
-  ar: 'سجّل الدخول لعرض رصيد محفظتك.',
-};
-
 export function WalletDetails() {
   const texts = useWalletTexts();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const language = useLanguage();
   return (
     <Screen
       headerColor={palette.grey_10}
@@ -54,7 +48,7 @@ export function WalletDetails() {
           {(customer) => <CustomerWallet {...customer} />}
         </CustomerProfileLoader>
       ) : (
-        <SignInPrompt message={signInMessage[language]} />
+        <SignInPrompt />
       )}
     </Screen>
   );

@@ -41,7 +41,7 @@ export function MyReturns() {
       headerColor={palette.grey_10}
       header={<OrdersHeader mainTitle={texts.returnHeader} description={texts.viewDesc} />}
     >
-      {isSignedIn ? <Returns /> : <OrdersSignInPrompt subject="returns" />}
+      {isSignedIn ? <Returns /> : <OrdersSignInPrompt />}
     </Screen>
   );
 }
