@@ -52,10 +52,12 @@ test('changing the language mirrors the layout and stays on the same screen', as
   await expect(page.getByText('SETTINGS')).toBeVisible();
 });
 
-test('deleting the account warns about open orders and signs out', async ({ page, backend }) => {
+test('deleting the account warns about lost refunds and signs out', async ({ page, backend }) => {
   await openAsReturningCustomer(page, backend, '/shop/privacy');
   await page.getByRole('button', { name: 'DELETE MY ACCOUNT' }).click();
-  await expect(page.getByText(/orders or returns in progress: .*AE100015/)).toBeVisible();
+  await expect(
+    page.getByText(/lose your points, your wallet balance and any refunds/),
+  ).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'DELETE' }).click();
   await expect(page.getByText('Your account has been deleted')).toBeVisible();
   expect(findCustomer(backend.shop, 'layla@example.com')).toBeUndefined();
