@@ -1,7 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
+import { selectDeliveryAddress } from '#/core/address';
 import { type Navigator, registerNavigator } from '#/core/routes';
+import { store } from '#/core/store';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn } from '#/services/customer';
 

@@ -71,7 +71,7 @@ function ReviewButton({ kind, order }: { kind: ReviewKind; order: OrderListItem 
   );
 }
 
-/** Reloads the order first, as it may have been reviewed on another device. */
+/** Opens the review sheet for an order, unless it has already been reviewed. */
 async function openReview(orderNo: string, mode: Sheets['review']['mode']) {
   const isStillOpen = createScreenCheck();
   const { country } = store.getState().auth;
