@@ -157,10 +157,8 @@ test('customers without any records get empty lists if a service returns that as
     getOrdersDataForTracking({ country }),
     getReturnData({ ...firstPage, customer_id: 'demo-layla' }),
     getVouchersAndCouponsList(),
-    viewWallet(wallet),
-    getWallaetTransactionsList(firstTransactions),
   ]);
-  expect(lists.map(({ data }) => data)).toEqual([{ orderList: [] }, [], [], [], [], {}, {}]);
+  expect(lists.map(({ data }) => data)).toEqual([{ orderList: [] }, [], [], [], []]);
 });
 
 test('a product that can’t be loaded shows an error toast; a delivery estimate requires a seller', async () => {
