@@ -14,7 +14,7 @@ import type { PaymentMethod } from '../../shop/cart/paymentMethods';
 import type { BalanceType } from '../../shop/cart/balances';
 import { deliveryMethodsFor } from '../../shop/cart/shipping';
 import type { SellerCart } from '../../shop/cart/shipping';
-import { calculateTotals, minimumOrder, checkoutErrorOf } from '../../shop/cart/totals';
+import { calculateTotals, checkoutErrorOf } from '../../shop/cart/totals';
 import type { CartTotals } from '../../shop/cart/totals';
 import { customers } from '../../shop/customers';
 import { POINT_VALUE, currencies, fromMinorUnits } from '../../shop/money';
@@ -33,16 +33,7 @@ export function toCartRecord(cart: Cart, context: RequestContext): SchemaType<Ty
   return {
     _id: cart._id,
     email: customers(shop).get(cart.customerId ?? '')?.email ?? cart.email,
-    country,
-    language,
-    isGuest: !cart.customerId,
-    customerId: cart.customerId,
-    createdAt: cart.createdAt,
-    countryInfo: {
-      name: countryNames[country][language],
-      code: country,
-      currency: currencies[country],
-    },
+    countryInfo: { code: country, currency: currencies[country] },
 
     items: bill.lines.map((each) => toCartItem(each, context)),
     totalItems: bill.lines.reduce((sum, { line }) => sum + line.qty, 0),
@@ -75,7 +66,6 @@ export function toCartRecord(cart: Cart, context: RequestContext): SchemaType<Ty
     availablePaymentMethods: bill.methods.map(toPaymentMethod),
     orderCanPlace: !checkoutError,
     orderCantPlaceReason: checkoutError?.[language],
-    minimumCartValue: minimumOrder[country],
     minimumShippingFreeValue: money(
       Math.max(0, ...bill.sellers.map(({ freeShippingFrom }) => freeShippingFrom)),
     ),
@@ -172,7 +162,6 @@ function toRedemptions(
     },
     tovraReward: loyalty && {
       number: loyalty.number,
-      tierType: loyalty.tier,
       currentPoints: balanceOf(loyalty) / POINT_VALUE,
       ...toAmounts('points', loyalty),
       isApplied: Boolean(cart.usesPoints),
@@ -194,11 +183,4 @@ const deliveryMethods: Record<DeliveryMethod, { title: Text; instructions: Text 
     title: { en: 'Click & Collect', ar: 'اطلب واستلم' },
     instructions: { en: 'Free store pickup', ar: 'استلام مجاني من المتجر' },
   },
-};
-
-const countryNames: Record<Country, Text> = {
-  ae: { en: 'United Arab Emirates', ar: 'الإمارات العربية المتحدة' },
-  bh: { en: 'Bahrain', ar: 'البحرين' },
-  qa: { en: 'Qatar', ar: 'قطر' },
-  om: { en: 'Oman', ar: 'عُمان' },
 };

@@ -11,7 +11,6 @@ export interface Cart {
   _id: string;
   customerId?: string;
   country: Country;
-  createdAt: string;
   lines: CartLine[];
   email?: string;
   address?: Address;
@@ -89,7 +88,6 @@ function createCart(shop: Shop, country: Country, customerId?: string): Cart {
     _id: newId(),
     customerId,
     country,
-    createdAt: shop.now().toISOString(),
     lines: [],
     delivery: 'duduzov',
     assemblySellers: [],

@@ -72,7 +72,7 @@ export function calculateTotals(shop: Shop, cart: Cart): CartTotals {
 }
 
 /** Minimum order value in whole currency units. */
-export const minimumOrder = { ae: 20, bh: 2, qa: 20, om: 2 };
+const minimumOrder = { ae: 20, bh: 2, qa: 20, om: 2 };
 
 /** Returns why the cart can’t be ordered yet. */
 export function checkoutErrorOf(

@@ -136,7 +136,6 @@ function toCart(
     _id: `past-${number}`,
     customerId: customer._id,
     country,
-    createdAt: '',
     delivery: store ? 'clickandcollect' : 'duduzov',
     storeCode: pickup,
     payment: payment ?? 'cashondelivery',
