@@ -1,4 +1,4 @@
-import { focusManager, QueryClient, type QueryKey } from '@tanstack/react-query';
+import { focusManager, QueryClient } from '@tanstack/react-query';
 
 import { onAppResume } from './device';
 
@@ -11,15 +11,6 @@ export const queryClient = new QueryClient({
     queries: { networkMode: 'always', retry: false },
   },
 });
-
-/**
- * Refetches immediately. `refetch` alone would wait for the first response, and so for the next
- * automatic retry.
- */
-export function restartQuery(queryKey: QueryKey) {
-  void queryClient.cancelQueries({ queryKey, exact: true });
-  void queryClient.refetchQueries({ queryKey, exact: true });
-}
 
 /** Lists that were opened recently don’t reload all of their pages. */
 export const CATALOGUE_STALE_TIME_MS = 5 * 60 * 1000;

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
-import { restartQuery } from '#/core/queryClient';
 import { useQueryKeys } from '#/core/queryKeys';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { retryUnlessRejected, unwrap } from '#/services/clients/result';
@@ -16,13 +15,12 @@ import { QuestionAndAnswer } from './QuestionAndAnswer';
 import { useHelpTexts } from './texts';
 
 export function useShipmentQuestions({ shipmentNo }: ShipmentRecord) {
-  const queryKey = useQueryKeys().shipmentQuestions(shipmentNo);
-  const { data } = useQuery({
-    queryKey,
+  const { data, refetch } = useQuery({
+    queryKey: useQueryKeys().shipmentQuestions(shipmentNo),
     queryFn: () => unwrap(getQuestionAnswer({ data: { reference_no: shipmentNo } })),
     retry: retryUnlessRejected,
   });
-  return { data, reload: () => restartQuery(queryKey) };
+  return { data, reload: refetch };
 }
 
 type Questions = ReturnType<typeof useShipmentQuestions>;
