@@ -1,6 +1,6 @@
 import { findCustomer } from '../backend/shop/customers';
 import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
-import { sendPasswordResetLink } from '../backend/shop/customers/passwordLinks';
+import { sendPasswordResetLink } from '../backend/shop/customers/passwords';
 import { outbox } from '../backend/shop/outbox';
 import { openAsReturningCustomer } from './customer';
 import { expect, test } from './fixtures';
@@ -29,9 +29,9 @@ test('changes to the profile and password are saved', async ({ page, backend }) 
   await expect(page.getByPlaceholder('New Password')).toBeHidden();
 });
 
-test('a double tap on "Save" resets the password only once', async ({ page, backend, baseURL }) => {
+test('a double tap on "Save" resets the password only once', async ({ page, backend }) => {
   const customer = findCustomer(backend.shop, 'layla@example.com')!;
-  sendPasswordResetLink(backend.shop, customer, `${baseURL}/web/reset-password?language=en`, 'en');
+  sendPasswordResetLink(backend.shop, customer, 'en');
   await page.goto(/http\S+/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0] ?? '');
   await page.getByLabel('New password').fill('my garden 2031');
   backend.faults.set({ service: 'web', kind: 'slow', delayMs: 300 });

@@ -20,7 +20,7 @@ test('a customer checks an item during checkout, and schedules its installation 
   await expect(button(page, 'PLACE ORDER')).toBeEnabled();
   await button(page, 'PLACE ORDER').click();
   await button(page, 'Set installation date').click();
-  await expect(page.frameLocator('iframe').getByText(/AE\d+/).first()).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('layla@example.com')).toBeVisible();
   await page.goBack();
   await button(page, 'CONTINUE SHOPPING').click();
   await expect(button(page, 'Home')).toBeVisible();

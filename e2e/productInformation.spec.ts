@@ -23,11 +23,7 @@ test('the product page has reviews, a 360° view and a coupon code to copy', asy
   await button(page, '360° view').first().click();
   const video = page.frameLocator('iframe').locator('video');
   await expect(video).toBeInViewport({ ratio: 0.9 });
-  await video.hover();
-  await page.mouse.down();
-  await page.mouse.move(100, 300, { steps: 4 });
-  await page.mouse.up();
-  await expect(video).toHaveJSProperty('paused', true);
+  await expect(video).toHaveJSProperty('paused', false);
 
   await page.reload();
   await scrollBelowFold(page);

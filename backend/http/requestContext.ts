@@ -58,6 +58,12 @@ export function withLocale(
   };
 }
 
+/** A page of the retailer’s website. */
+export const websiteUrl = (
+  { websiteOrigin, country, language }: RequestContext,
+  page: string,
+): string => `${websiteOrigin}/web/${country}/${language}/${page}`;
+
 /** Image URLs omit "https:", but keep "http:" for local development. */
 export const protocolRelativeUrl = ({ origin }: RequestContext, path: string) =>
   origin.replace(/^https:/, '') + path;

@@ -1,8 +1,10 @@
+import type { EnquiryLead } from '#/services/leads';
+
 import { restService } from '../http/rest';
-import { normalizeMobile } from '../shop/customers';
-import { sendEnquiry } from '../shop/enquiries';
 import { findOrder, storeOrdersOf } from '../shop/orders';
-import { ApiError } from '../shop/state';
+import { CUSTOMER_CARE, send } from '../shop/outbox';
+import { storesIn } from '../shop/stores';
+import type { Country } from '../shop/types';
 import { countryOf, requireFound, asString, withResultCode } from './responses';
 import { toListItem, toOrderRecord } from './orders/records';
 import { requireServiceToken } from './serviceTokens';
@@ -11,9 +13,8 @@ import { requireServiceToken } from './serviceTokens';
 export const leadsService = restService('leads', '/leads', {
   'POST /api/v1/lsapi/order/list': withResultCode((context) => {
     requireServiceToken(context, 'KQS_ACCESS_TOKEN');
-    const country = countryOf(context);
-    const mobile = normalizeMobile(asString(context.body.mobileNumber), country);
-    const orderList = storeOrdersOf(context.shop, mobile, country).map((order) =>
+    const mobile = asString(context.body.mobileNumber);
+    const orderList = storeOrdersOf(context.shop, mobile, countryOf(context)).map((order) =>
       toListItem(order, context),
     );
     return { data: { orderList, recordsTotal: orderList.length } };
@@ -28,21 +29,20 @@ export const leadsService = restService('leads', '/leads', {
 
   'POST /api/v1/webapi/lead/add': (context) => {
     requireServiceToken(context, 'KQS_ACCESS_TOKEN');
-    const { body } = context;
-    try {
-      sendEnquiry(context.shop, countryOf(context), {
-        name: [body.first_name, body.last_name].map(asString).filter(Boolean).join(' '),
-        mobile: asString(body.mobile),
-        email: asString(body.email),
-        comments: asString(body.comments),
-        store: asString(body.store),
-        kind: asString(body.lead_type),
-        products: [body.product_features ?? []].flat(),
-      });
-    } catch (error) {
-      if (!(error instanceof ApiError)) throw error;
-      return { resdata: { code: '400' } };
-    }
+    const lead = context.body as unknown as EnquiryLead;
+    send(context.shop, CUSTOMER_CARE, describeEnquiry(lead, context.country));
     return { resdata: { code: '100' } };
   },
 });
+
+type LeadProduct = Partial<Record<'name' | 'title' | 'sku' | 'area', string | number>>;
+
+function describeEnquiry({ product_features: features, ...lead }: EnquiryLead, country: Country) {
+  const products = [features as LeadProduct | LeadProduct[]].flat();
+  const subjects = products.map(({ name, title, sku, area }) =>
+    [name ?? title, sku, area && `${area} m²`].filter(Boolean).join(', '),
+  );
+  const sender = `${lead.first_name} ${lead.last_name}, ${lead.mobile}, ${lead.email}`;
+  const store = storesIn(country).find(({ code }) => code === lead.store);
+  return `Enquiry (${[lead.lead_type, ...subjects].join('; ')}) from ${sender} for ${store?.name.en}: ${lead.comments}`;
+}

@@ -2,7 +2,7 @@ import type { MadeToMeasure } from '#/core/records/cart';
 
 import { spinVideoPathOf } from '../data/videos';
 import type { CatalogueProduct } from '../data/products';
-import { protocolRelativeUrl } from '../http/requestContext';
+import { protocolRelativeUrl, websiteUrl } from '../http/requestContext';
 import type { RequestContext } from '../http/requestContext';
 import type { CutSize } from '../shop/cart/pricing';
 import { canBePickedUp } from '../shop/cart/shipping';
@@ -63,25 +63,20 @@ export const installationOf = (
   }));
 
 /** Labels in lists, in the cart and, as HTML, on the product page. */
-export const labelsOf = (
-  { labels = [] }: CatalogueProduct,
-  { origin, websiteOrigin, country, language }: RequestContext,
-) =>
+export const labelsOf = ({ labels = [] }: CatalogueProduct, context: RequestContext) =>
   labels.map(({ text, backgroundColor, borderColor, icon, page }) => ({
-    c: text[language],
-    d: text[language],
-    h: page ? `${text[language]} <u>{learnmore}</u>` : text[language],
+    c: text[context.language],
+    d: text[context.language],
+    h: page ? `${text[context.language]} <u>{learnmore}</u>` : text[context.language],
     bg: backgroundColor,
     br: borderColor,
-    icon: icon && `${origin}/media/icons/${icon}.svg`,
-    learn_more: page && `${websiteOrigin}/web/${country}/${language}/${page}`,
+    icon: icon && `${context.origin}/media/icons/${icon}.svg`,
+    learn_more: page && websiteUrl(context, page),
   }));
 
 /** Product attributes by their codes. */
-export function attributesOf(
-  product: CatalogueProduct,
-  { websiteOrigin, country, language }: RequestContext,
-) {
+export function attributesOf(product: CatalogueProduct, context: RequestContext) {
+  const { country, language } = context;
   const { design, highlight, size, cm, finish, kind } = product;
   const badge = (badgeKind: string) =>
     highlight.badges?.find(({ kind: each }) => each === badgeKind)?.text[language] ?? '';
@@ -103,8 +98,7 @@ export function attributesOf(
     installation_type: installationTypes[design.service ?? 'none'][language],
     is_returnable: product.isFinalSale || product.cutToSize ? 0 : 1,
     allow_click_and_collect: canBePickedUp(product) ? 1 : '',
-    story_page:
-      design.story && `${websiteOrigin}/web/${country}/${language}/${design.story}?isApp=1`,
+    story_page: design.story && websiteUrl(context, `${design.story}?isApp=1`),
     hello_ar_product_code: spinVideoPathOf(kind, finish) ? `${kind}-${finish}` : '',
     length_cm: length,
     width_cm: width,

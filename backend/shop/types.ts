@@ -112,11 +112,8 @@ export interface Customer {
   firstName: string;
   lastName: string;
   email: string;
-  /** Confirmed by the owner of the address. */
-  isEmailVerified?: boolean;
   passwordHash?: string;
   provider?: 'google' | 'apple';
-  referralCode?: string;
   /** Mobile numbers by country, without the country code. */
   mobiles: Partial<Record<Country, string>>;
   addresses: Address[];

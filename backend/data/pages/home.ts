@@ -1,5 +1,6 @@
 import type { PageRow, PageWidget } from '#/core/records/content';
 
+import { websiteUrl } from '../../http/requestContext';
 import type { RequestContext } from '../../http/requestContext';
 import { toInnerRow, linkToEnquiry, linkToList, linkToWebPage } from './pageBuilder';
 import type { PageBuilder } from './pageBuilder';
@@ -284,7 +285,7 @@ const accents = ({ localize, productCarousel, productsOf, viewAll }: PageBuilder
 
 const services = (
   { localize, banner, widget, linkToProduct }: PageBuilder,
-  { websiteOrigin, country, language }: RequestContext,
+  context: RequestContext,
 ): PageRow => ({
   type: 'ImageGrid',
   rowName: 'services',
@@ -297,7 +298,7 @@ const services = (
     }),
     widget('stores', banner('stores', 'wide'), {
       title: localize('Visit our stores', 'تفضّل بزيارة متاجرنا'),
-      ...linkToWebPage(`${websiteOrigin}/web/${country}/${language}/stores`),
+      ...linkToWebPage(websiteUrl(context, 'stores')),
     }),
   ],
 });

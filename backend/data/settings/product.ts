@@ -186,7 +186,7 @@ export const pdp: Screen = {
     },
     config: {
       field: 'hello_ar_product_code',
-      webviewUrl: '{shop}/embed/{hello_ar_product_code}/around',
+      webviewUrl: '{shop}/embed/{hello_ar_product_code}?autoplay=1',
       ...withTopBorder,
     },
   },

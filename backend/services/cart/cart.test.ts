@@ -448,7 +448,6 @@ test('an order is rejected until it has all details and can be delivered', async
   await expect(guest.order()).rejects.toThrow('email');
   const setEmail = (address: string) =>
     guest.run(`setEmailToGuestCart(cartToken: "${guest.token()}", email: "${address}")`, 'query');
-  await expect(setEmail('')).rejects.toThrow('valid email');
   await setEmail('huda@example.com');
   await expect(guest.order()).rejects.toThrow('choose a payment method');
   await expect(guest.payBy('postpay')).rejects.toThrow('isn’t available');

@@ -12,7 +12,7 @@ import { applyGiftCard } from '../../shop/cart/giftCards';
 import { changeDeliveryMethod, upsertCartLine, setCartLines } from '../../shop/cart/lines';
 import { deliveryMethodsFor } from '../../shop/cart/shipping';
 import { calculateTotals } from '../../shop/cart/totals';
-import { readEmail, requireCustomer } from '../../shop/customers';
+import { requireCustomer } from '../../shop/customers';
 import { tokenOf } from '../../shop/orders';
 import { orderGiftCard } from '../../shop/orders/giftCards';
 import { ApiError } from '../../shop/state';
@@ -39,7 +39,7 @@ export const cartService = graphqlService<Types>('cart', {
     viewCart: updateCart<Token>(() => {}),
 
     setEmailToGuestCart: updateCart<Token & { email: string }>((cart, { email }) => {
-      cart.email = readEmail(email);
+      cart.email = email;
     }),
 
     removeCoupon: (args: Token, context) => {
@@ -104,7 +104,7 @@ export const cartService = graphqlService<Types>('cart', {
         if (!store?.isClickCollect) throw new ApiError(texts.missingStore);
         cart.storeCode = store.code;
       }
-      cart.address = readAddress(shippingAddress ?? {}, context.country);
+      cart.address = readAddress(shippingAddress ?? {});
     }),
 
     setDeliveryMethod: updateCart<Input<'DeliveryMethodInput'>>((cart, { input }, context) =>

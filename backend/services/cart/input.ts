@@ -6,11 +6,10 @@ import { text } from '../../data/text';
 import type { RequestContext } from '../../http/requestContext';
 import type { SchemaType } from '../../http/graphql';
 import { blankAddress } from '../../shop/cart';
-import { normalizeAddress, readEmail, readMobile } from '../../shop/customers';
 import type { CartLineInput } from '../../shop/cart/lines';
 import type { GiftCardOrderInput } from '../../shop/orders/giftCards';
 import { ApiError } from '../../shop/state';
-import type { Address, Country } from '../../shop/types';
+import type { Address } from '../../shop/types';
 import { asString } from '../responses';
 
 export const readItem = ({
@@ -27,10 +26,11 @@ export const readItem = ({
   size: length && width ? { length, width, unit: uom ?? 'cm-sqm' } : undefined,
 });
 
-export function readAddress(
-  { trn, isUsedBilling, ...data }: SchemaType<Types, 'AddressIn'>,
-  country: Country,
-): Address {
+export function readAddress({
+  trn,
+  isUsedBilling,
+  ...data
+}: SchemaType<Types, 'AddressIn'>): Address {
   const values = Object.entries(data).filter(([, value]) => value !== null && value !== undefined);
   const address: Address = {
     ...blankAddress,
@@ -41,20 +41,19 @@ export function readAddress(
   if (!address.firstName || !address.telephone || !address.address1) {
     throw new ApiError(text('Please complete your delivery address', 'يرجى استكمال عنوان التوصيل'));
   }
-  // An address that was saved under earlier rules can still be ordered to.
-  return normalizeAddress(address, country, { isChecked: false });
+  return address;
 }
 
 /** Parses the order details that aren’t part of the cart. */
 export function readAdditionalInfo(additionalInfo?: string | null) {
   const info = parseJsonWithoutNulls(additionalInfo || '{}') as Record<string, unknown>;
   const email = asString(info.email);
-  return { cardNumber: asString(info.cardNumber), email: email ? readEmail(email) : undefined };
+  return { cardNumber: asString(info.cardNumber), email: email || undefined };
 }
 
 export function readGiftCard(
   { giftCards, buyerInfo: buyer }: SchemaType<Types, 'AddGiftCardItem'>,
-  { language, country }: RequestContext,
+  { language }: RequestContext,
 ): GiftCardOrderInput {
   const [card] = giftCards ?? [];
   const recipient = card?.recipientInfo;
@@ -66,13 +65,13 @@ export function readGiftCard(
     buyer: {
       firstName: buyer?.firstName ?? '',
       lastName: buyer?.lastName ?? '',
-      email: readEmail(buyer?.email ?? ''),
-      telephone: readMobile(buyer?.mobileNumber ?? '', country),
+      email: buyer?.email ?? '',
+      telephone: buyer?.mobileNumber ?? '',
     },
     recipient: {
       name: recipient?.name ?? '',
-      email: readEmail(recipient?.email ?? ''),
-      mobile: recipient?.mobile ? readMobile(recipient.mobile, country) : '',
+      email: recipient?.email ?? '',
+      mobile: recipient?.mobile ?? '',
       note: recipient?.note ?? '',
       deliverAt: recipient?.deliveryDateTime ?? '',
     },

@@ -5,7 +5,7 @@ import { pageIdFor } from '../../data/pages/pageIds';
 import { productBanners } from '../../data/productBanners';
 import type { ProductBanner } from '../../data/productBanners';
 import type { CatalogueProduct } from '../../data/products';
-import { protocolRelativeUrl } from '../../http/requestContext';
+import { protocolRelativeUrl, websiteUrl } from '../../http/requestContext';
 import type { RequestContext } from '../../http/requestContext';
 import type { SchemaType } from '../../http/graphql';
 import { publicCouponsIn } from '../../shop/cart/coupons';
@@ -50,13 +50,9 @@ const toBanner = ({ banner, mode, link }: ProductBanner, context: RequestContext
   },
 });
 
-function linkOf(
-  mode: ProductBanner['mode'],
-  link: string,
-  { websiteOrigin, country, language }: RequestContext,
-) {
-  if (!mode) return `${websiteOrigin}/web/${country}/${language}/${link}`;
-  return mode === 'landingpage' ? pageIdFor(link, country) : link;
+function linkOf(mode: ProductBanner['mode'], link: string, context: RequestContext) {
+  if (!mode) return websiteUrl(context, link);
+  return mode === 'landingpage' ? pageIdFor(link, context.country) : link;
 }
 
 /** A banner shown only during the flash sale. */

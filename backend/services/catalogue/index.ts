@@ -1,7 +1,7 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
 import { ideas } from '../../data/ideas';
-import { withLocale } from '../../http/requestContext';
+import { websiteUrl, withLocale } from '../../http/requestContext';
 import { graphqlService } from '../../http/graphql';
 import type { SchemaType } from '../../http/graphql';
 import { publicCouponsIn } from '../../shop/cart/coupons';
@@ -54,20 +54,22 @@ export const catalogueService = graphqlService<Types>('catalogue', {
     },
 
     getCartCoupons(input: { country?: string | null }, requestContext) {
-      const { country, websiteOrigin } = withLocale(requestContext, input);
-      return publicCouponsIn(country).map(({ id, code, title, description, badge, cards }) => ({
-        _id: id,
-        cartPageTitle: title,
-        cartPageDescription: description,
-        codes: code ? [code] : [],
-        showInCartPage: true,
-        isBankOffer: Boolean(cards),
-        promoBadge: badge,
-        tcUrl: {
-          en: `${websiteOrigin}/web/${country}/en/terms-and-conditions`,
-          ar: `${websiteOrigin}/web/${country}/ar/terms-and-conditions`,
-        },
-      }));
+      const context = withLocale(requestContext, input);
+      return publicCouponsIn(context.country).map(
+        ({ id, code, title, description, badge, cards }) => ({
+          _id: id,
+          cartPageTitle: title,
+          cartPageDescription: description,
+          codes: code ? [code] : [],
+          showInCartPage: true,
+          isBankOffer: Boolean(cards),
+          promoBadge: badge,
+          tcUrl: {
+            en: websiteUrl({ ...context, language: 'en' }, 'terms-and-conditions'),
+            ar: websiteUrl({ ...context, language: 'ar' }, 'terms-and-conditions'),
+          },
+        }),
+      );
     },
   },
 

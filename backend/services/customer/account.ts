@@ -3,19 +3,10 @@ import type { introspection_types as Types } from '#/core/graphql/generated/cust
 import { text } from '../../data/text';
 import type { RequestContext } from '../../http/requestContext';
 import type { Resolvers, SchemaType } from '../../http/graphql';
-import { deleteOpenCart } from '../../shop/cart';
-import {
-  normalizeContact,
-  deleteCustomer,
-  endSessions,
-  normalizeMobile,
-  requireCustomer,
-  requireUniqueContact,
-  touch,
-} from '../../shop/customers';
+import { customers, normalizeMobile, requireCustomer } from '../../shop/customers';
 import { verifyCode } from '../../shop/customers/codes';
-import { checkPassword, hashPassword, requireStrong } from '../../shop/customers/passwords';
-import type { Customer } from '../../shop/types';
+import { hashPassword, isPassword } from '../../shop/customers/passwords';
+import { ApiError } from '../../shop/state';
 import { profileOf } from './records';
 
 type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
@@ -25,38 +16,32 @@ export const account = {
 
   updateCustomerProfile({ input }: Input<'updateCustomerProfileInput'>, context: RequestContext) {
     const customer = requireCustomer(context);
-    if (input.mobile) changeMobile(context, customer, 'update', input.mobile, input.otp);
-    customer.firstName = input.firstName?.trim() || customer.firstName;
-    customer.lastName = input.lastName?.trim() || customer.lastName;
-    return profileOf(touch(context.shop, customer));
+    if (input.mobile) changeMobile(context, 'update', input.mobile, input.otp);
+    customer.firstName = input.firstName ?? customer.firstName;
+    customer.lastName = input.lastName ?? customer.lastName;
+    return profileOf(customer);
   },
 
   updateMobileSocialAccount(
     { input }: Input<'updateMobileSocialAccountInput'>,
     context: RequestContext,
   ) {
-    const customer = requireCustomer(context);
-    changeMobile(context, customer, 'updateSocialMobileNo', input.mobile ?? '', input.otp);
-    touch(context.shop, customer);
+    changeMobile(context, 'updateSocialMobileNo', input.mobile ?? '', input.otp);
     return { status: true, message: mobileUpdated[context.language] };
   },
 
   changePassword({ input }: Input<'ChangePasswordInput'>, context: RequestContext) {
     const customer = requireCustomer(context);
-    const { oldPassword, newPassword } = input;
-    const { _id, passwordHash } = customer;
-    checkPassword(context.shop, _id, oldPassword ?? '', passwordHash, wrongPassword);
-    requireStrong(newPassword ?? '');
-    customer.passwordHash = hashPassword(newPassword ?? '');
-    endSessions(context.shop, customer, context.bearer);
+    if (!isPassword(input.oldPassword ?? '', customer.passwordHash)) {
+      throw new ApiError(wrongPassword);
+    }
+    customer.passwordHash = hashPassword(input.newPassword ?? '');
     return { message: 'Your password has been changed.' };
   },
 
   /** The app expects exactly this message after a successful deletion. */
   deleteCustomer(_: unknown, context: RequestContext) {
-    const customer = requireCustomer(context);
-    deleteOpenCart(context.shop, customer._id);
-    deleteCustomer(context.shop, customer);
+    customers(context.shop).delete(requireCustomer(context)._id);
     return { message: 'success' };
   },
 } satisfies Resolvers<Types>['Mutation'];
@@ -68,14 +53,12 @@ const wrongPassword = text(
 const mobileUpdated = text('Your mobile number has been updated.', 'تم تحديث رقم جوالك.');
 
 function changeMobile(
-  { shop, country }: RequestContext,
-  customer: Customer,
-  purpose: string,
+  context: RequestContext,
+  codePurpose: string,
   mobile: string,
   code?: string | null,
 ) {
-  const contact = normalizeContact(mobile, country);
-  requireUniqueContact(shop, contact, customer);
-  verifyCode(shop, purpose, contact, code ?? '');
-  customer.mobiles[country] = normalizeMobile(mobile, country);
+  const customer = requireCustomer(context);
+  verifyCode(context.shop, codePurpose, mobile, code ?? '');
+  customer.mobiles[context.country] = normalizeMobile(mobile, context.country);
 }

@@ -3,38 +3,30 @@ import type { introspection_types as Types } from '#/core/graphql/generated/cust
 import { text } from '../../data/text';
 import type { RequestContext } from '../../http/requestContext';
 import type { Resolvers, SchemaType } from '../../http/graphql';
-import { newId, requireCustomer, touch } from '../../shop/customers';
+import { newId, requireCustomer } from '../../shop/customers';
 import { ApiError } from '../../shop/state';
 import type { Address, Customer } from '../../shop/types';
-import { profileOf, readAddress } from './records';
+import { profileOf } from './records';
 
 type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
 export const addresses = {
   createAddress({ input }: Input<'CustomerAddressInput'>, context: RequestContext) {
     const customer = requireCustomer(context);
-    const address = {
-      ...readAddress(input.addressData ?? {}, context.country),
-      _id: newId(),
-    } as Address;
+    const address = toAddress(newId(), input);
     customer.addresses.push(address);
-    ensureSingleDefault(customer, address);
-    return profileOf(touch(context.shop, customer));
+    if (address.isDefault) makeDefault(customer, address);
+    return profileOf(customer);
   },
 
+  /** The app sends the complete address. */
   updateAddress({ input }: Input<'CustomerAddressInput'>, context: RequestContext) {
     const customer = requireCustomer(context);
     const previous = findAddress(customer, input._id);
-    const { _id } = previous;
-    // The app sends the complete address, so missing fields are removed.
-    const address = { ...readAddress(input.addressData ?? {}, context.country), _id } as Address;
-    const isSameLocation =
-      address.address1 === previous.address1 && address.flatNo === previous.flatNo;
-    address.isVerifiedAddress = previous.isVerifiedAddress && isSameLocation;
+    const address = toAddress(previous._id, input);
     customer.addresses = customer.addresses.map((each) => (each === previous ? address : each));
-    address.isDefault ||= previous.isDefault;
-    ensureSingleDefault(customer, address);
-    return profileOf(touch(context.shop, customer));
+    if (address.isDefault) makeDefault(customer, address);
+    return profileOf(customer);
   },
 
   deleteAddressData({ input }: Input<'getAddressInput'>, context: RequestContext) {
@@ -45,19 +37,20 @@ export const addresses = {
         text('You can’t delete your default address.', 'لا يمكن حذف العنوان الافتراضي.'),
       );
     customer.addresses = customer.addresses.filter((each) => each !== address);
-    touch(context.shop, customer);
     return { message: 'The address has been deleted.' };
   },
 
   setDefaultAddress({ input }: Input<'getAddressUpdateInput'>, context: RequestContext) {
     const customer = requireCustomer(context);
-    const address = findAddress(customer, input._id);
-    address.isDefault = true;
-    ensureSingleDefault(customer, address);
-    touch(context.shop, customer);
+    makeDefault(customer, findAddress(customer, input._id));
     return { message: 'The default address has been changed.' };
   },
 } satisfies Resolvers<Types>['Mutation'];
+
+function toAddress(_id: string, { addressData }: SchemaType<Types, 'CustomerAddressInput'>) {
+  const { trnNo, companyInfoForBilling, ...data } = addressData ?? {};
+  return { ...data, taxNumber: trnNo, billCompany: companyInfoForBilling, _id } as Address;
+}
 
 function findAddress({ addresses }: Customer, id?: string | null): Address {
   const address = addresses.find(({ _id }) => _id === id);
@@ -66,10 +59,6 @@ function findAddress({ addresses }: Customer, id?: string | null): Address {
   return address;
 }
 
-/** In order of precedence: the changed address if marked, the existing default, the first address. */
-function ensureSingleDefault({ addresses }: Customer, changed: Address) {
-  const defaultAddress = changed.isDefault
-    ? changed
-    : (addresses.find(({ isDefault }) => isDefault) ?? addresses[0]);
-  for (const address of addresses) address.isDefault = address === defaultAddress;
+function makeDefault({ addresses }: Customer, address: Address) {
+  for (const each of addresses) each.isDefault = each === address;
 }

@@ -4,9 +4,8 @@ import { protocolRelativeUrl } from '../../http/requestContext';
 import type { RequestContext } from '../../http/requestContext';
 import type { SchemaType } from '../../http/graphql';
 import { findProduct, stockOf } from '../../shop/catalogue';
-import { normalizeAddress } from '../../shop/customers';
 import { currencies } from '../../shop/money';
-import type { Address, Card, Country, Customer } from '../../shop/types';
+import type { Card, Country, Customer } from '../../shop/types';
 
 export function profileOf(customer: Customer): SchemaType<Types, 'Profile'> {
   const { _id, createdAt, updatedAt, firstName, lastName, email, provider, loyalty } = customer;
@@ -35,20 +34,6 @@ export function profileOf(customer: Customer): SchemaType<Types, 'Profile'> {
       companyInfoForBilling: billCompany,
     })),
   };
-}
-
-type AddressData = NonNullable<SchemaType<Types, 'CustomerAddressInput'>['addressData']>;
-
-/** Omits fields without a value. */
-export function readAddress(
-  { trnNo, companyInfoForBilling, ...data }: AddressData,
-  country: Country,
-) {
-  const fields = { ...data, taxNumber: trnNo, billCompany: companyInfoForBilling };
-  const address = Object.fromEntries(
-    Object.entries(fields).filter(([, value]) => value !== undefined && value !== null),
-  ) as Partial<Address>;
-  return normalizeAddress(address, country);
 }
 
 /** The cards of the current country are first, because the app uses only the first group. */

@@ -2,13 +2,14 @@ import { restService } from '../../http/rest';
 import type { RestContext } from '../../http/rest';
 import { balanceOf } from '../../shop/balanceAccounts';
 import type { Transaction } from '../../shop/balanceAccounts';
-import { normalizeContact, requireCustomer } from '../../shop/customers';
-import { sendMembershipCode, linkMembership } from '../../shop/customers/loyalty';
+import { requireCustomer } from '../../shop/customers';
+import { sendCode, verifyCode } from '../../shop/customers/codes';
+import { unlinkedMemberships } from '../../shop/customers/demo';
 import { POINT_VALUE, currencies, formatAmount } from '../../shop/money';
 import { findOrder } from '../../shop/orders';
 import { pendingPoints } from '../../shop/orders/pendingTransactions';
 import { ApiError } from '../../shop/state';
-import { countryOf, requireFound, asString, withResultCode } from '../responses';
+import { requireFound, asString, withResultCode } from '../responses';
 import { toOrderRecord } from '../orders/records';
 import { requireRequestToken } from './requestToken';
 
@@ -27,19 +28,28 @@ export const customerRestService = restService('customer', '/customer/rest', {
 
   'POST /tovra/getscreen': (context) => {
     requireMember(context);
-    const isMember = sendMembershipCode(context.shop, readContact(context), context.language);
-    return created({ screen: isMember ? 'OtpScreen' : 'RegisterScreen' });
+    const mobile = asString(context.body.MobileNumber);
+    if (!unlinkedMemberships[mobile]) return created({ screen: 'RegisterScreen' });
+    sendCode(context.shop, 'loyalty', mobile, context.language);
+    return created({ screen: 'OtpScreen' });
   },
 
   'POST /tovra/verifyotp': (context) => {
+    const { shop, body } = context;
     const customer = requireMember(context);
+    const mobile = asString(body.MobileNumber);
     try {
-      linkMembership(context.shop, customer, readContact(context), asString(context.body.PIN));
+      verifyCode(shop, 'loyalty', mobile, asString(body.PIN));
     } catch (error) {
-      if (!(error instanceof ApiError)) throw error;
       // Only status 201 is a success.
-      return { data: error.in(context.language) };
+      return { data: (error as ApiError).in(context.language) };
     }
+    const { points, ...membership } = unlinkedMemberships[mobile]!;
+    const amount = points * POINT_VALUE;
+    customer.loyalty = {
+      ...membership,
+      transactions: [{ amount, type: 'earned', at: shop.now() }],
+    };
     return created({});
   },
 
@@ -90,8 +100,5 @@ function requireMember(context: RestContext) {
   requireRequestToken(context);
   return requireCustomer(context);
 }
-
-const readContact = (context: RestContext) =>
-  normalizeContact(asString(context.body.MobileNumber), countryOf(context));
 
 const created = (body: object) => Response.json(body, { status: 201 });

@@ -1,81 +1,69 @@
-import { normalizeEmail } from '#/core/format/input';
 import type { introspection_types as Types } from '#/core/graphql/generated/customer';
 
+import { text } from '../../data/text';
 import type { RequestContext } from '../../http/requestContext';
 import type { Resolvers, SchemaType } from '../../http/graphql';
 import {
-  normalizeContact,
   customerOf,
-  endSessions,
   findCustomer,
-  secureUnverifiedAccount,
   openSession,
   register,
   requireCustomer,
-  requireUniqueContact,
+  requireUnused,
 } from '../../shop/customers';
-import type { NewCustomer } from '../../shop/customers';
 import { verifyCode, sendCode } from '../../shop/customers/codes';
 import { verifyIdToken } from '../../shop/customers/idTokens';
-import { sendPasswordResetLink } from '../../shop/customers/passwordLinks';
-import { checkPassword, requireStrong } from '../../shop/customers/passwords';
+import { isPassword, sendPasswordResetLink } from '../../shop/customers/passwords';
 import { ApiError } from '../../shop/state';
 
 type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
-/** Purposes for which the app can request a code. */
-const purposes = ['register', 'verifySocialMob', 'updateSocialMobileNo', 'update'];
-
 export const signIn = {
-  /** Returns the next sign-in step, and sends the code if that step needs one. */
+  /** Returns the next sign-in step, and sends a code to customers without a password. */
   getCustomerScreen(
     { emailOrMobile }: { emailOrMobile: string },
     { shop, country, language }: RequestContext,
   ) {
-    const contact = normalizeContact(emailOrMobile, country);
-    const customer = findCustomer(shop, contact);
+    const customer = findCustomer(shop, emailOrMobile, country);
     if (!customer) return { email: '', mobile: '', screenType: 'RegisterScreen' };
-
     const { email, passwordHash } = customer;
-    if (contact === email && passwordHash) {
+    if (emailOrMobile.includes('@') && passwordHash) {
       return { email, mobile: '', screenType: 'PasswordLoginScreen' };
     }
-    sendCode(shop, 'signIn', contact, language);
+    sendCode(shop, 'signIn', emailOrMobile, language);
     return { email, mobile: emailOrMobile, screenType: 'MobileOtpLoginScreen' };
   },
 
   signInAuth({ input }: Input<'LoginCustomerInput'>, { shop, country }: RequestContext) {
-    const contact = normalizeContact(input.username ?? '', country);
-    const customer = findCustomer(shop, contact);
-    checkPassword(shop, customer?._id ?? contact, input.password ?? '', customer?.passwordHash);
-    return { token: customer && openSession(shop, customer) };
+    const customer = findCustomer(shop, input.username ?? '', country);
+    if (!customer || !isPassword(input.password ?? '', customer.passwordHash)) {
+      throw new ApiError(signInFailed);
+    }
+    return { token: openSession(shop, customer) };
   },
 
   verifyOtp({ input }: Input<'verifyOtpInput'>, { shop, country }: RequestContext) {
-    const contact = normalizeContact(input.mobile ?? '', country);
-    verifyCode(shop, 'signIn', contact, input.otp ?? '');
-    const customer = findCustomer(shop, contact);
+    const mobile = input.mobile ?? '';
+    verifyCode(shop, 'signIn', mobile, input.otp ?? '');
+    const customer = findCustomer(shop, mobile, country);
     return { token: customer && openSession(shop, customer) };
   },
 
+  /** For new customers and new mobile numbers. */
   generateOtp({ input }: Input<'OtpInput'>, context: RequestContext) {
-    const { otpType, email } = input;
-    const purpose = purposes.find((each) => each === otpType);
-    if (!purpose) throw new ApiError('Unknown code type.');
-    const contact = normalizeContact(input.mobile ?? '', context.country);
-    requireUniqueContact(context.shop, contact, customerOf(context));
-    if (purpose === 'register' && email) {
-      requireUniqueContact(context.shop, normalizeContact(email, context.country));
-    }
-    const { expiresAt } = sendCode(context.shop, purpose, contact, context.language);
-    return { mobile: input.mobile, expiry: expiresAt.toISOString() };
+    const { shop, country, language } = context;
+    const { otpType, email, mobile } = input;
+    const self = customerOf(context);
+    if (email) requireUnused(shop, email, country, self);
+    requireUnused(shop, mobile ?? '', country, self);
+    sendCode(shop, otpType ?? '', mobile ?? '', language);
+    return { mobile };
   },
 
   /** The first sign-in with a social account also requires a mobile number. */
   getSocialAuthV2({ input }: Input<'SocialLoginInput'>, { shop }: RequestContext) {
     const identity = verifyIdToken(shop, input.token ?? '');
     const customer = findCustomer(shop, identity.email);
-    if (customer) secureUnverifiedAccount(shop, customer, identity.provider);
     return {
       ...identity,
       firstName: identity.firstName || input.firstName,
@@ -97,53 +85,47 @@ export const signIn = {
 
   /** Exchanges a token of an earlier app version for a new one. */
   getOldCustomerAuth({ input }: Input<'AuthCustomerDataInput'>, { shop }: RequestContext) {
-    const customer = requireCustomer({ shop, bearer: input.token ?? '' });
-    endSessions(shop, customer);
-    return { token: openSession(shop, customer) };
+    return { token: openSession(shop, requireCustomer({ shop, bearer: input.token ?? '' })) };
   },
 
   forgotPassword({ input }: Input<'ForgotPasswordInput'>, { shop, language }: RequestContext) {
-    const customer = findCustomer(shop, normalizeEmail(input.email ?? ''));
-    const page = `${shop.address}/web/reset-password?language=${language}`;
-    if (customer) sendPasswordResetLink(shop, customer, page, language);
+    const customer = findCustomer(shop, input.email ?? '');
+    if (customer) sendPasswordResetLink(shop, customer, language);
     return { message: 'success' };
   },
 } satisfies Resolvers<Types>['Mutation'];
 
+const signInFailed = text(
+  'Incorrect email, mobile number or password.',
+  'البريد الإلكتروني أو رقم الجوال أو كلمة المرور غير صحيحة.',
+);
+
 export function createCustomer({ input }: Input<'CreateCustomerInput'>, context: RequestContext) {
   const { email, password } = input;
-  requireStrong(password ?? '');
   return registerCustomer(context, 'register', input, {
     email: email ?? '',
     password: password ?? '',
   });
 }
 
-type RegistrationForm = Pick<
-  SchemaType<Types, 'CreateCustomerInput'>,
-  'firstName' | 'lastName' | 'mobile' | 'otp'
->;
-type Credentials = Pick<NewCustomer, 'email' | 'password' | 'provider'>;
-
-/** Checks the code last, because a valid code can only be used once. */
 function registerCustomer(
-  context: RequestContext,
-  purpose: string,
-  { firstName, lastName, mobile, otp }: RegistrationForm,
-  credentials: Credentials,
+  { shop, country }: RequestContext,
+  codePurpose: string,
+  {
+    firstName,
+    lastName,
+    mobile,
+    otp,
+  }: Pick<SchemaType<Types, 'CreateCustomerInput'>, 'firstName' | 'lastName' | 'mobile' | 'otp'>,
+  credentials: Pick<Parameters<typeof register>[1], 'email' | 'password' | 'provider'>,
 ) {
-  const { shop, country, request } = context;
-  const contact = normalizeContact(mobile ?? '', country);
-  requireUniqueContact(shop, normalizeContact(credentials.email, country));
-  requireUniqueContact(shop, contact);
-  verifyCode(shop, purpose, contact, otp ?? '');
+  verifyCode(shop, codePurpose, mobile ?? '', otp ?? '');
   const customer = register(shop, {
     ...credentials,
     firstName: firstName ?? '',
     lastName: lastName ?? '',
     mobile: mobile ?? '',
     country,
-    referralCode: request.headers.get('referralCode') || undefined,
   });
   return { token: openSession(shop, customer) };
 }

@@ -1,6 +1,6 @@
 import { restService } from '../../http/rest';
 import type { RestContext } from '../../http/rest';
-import { readMobile, requireCustomer } from '../../shop/customers';
+import { requireCustomer } from '../../shop/customers';
 import { DAY, addDays } from '../../shop/days';
 import { daysFrom, timeSlotsOn } from '../../shop/delivery';
 import {
@@ -22,7 +22,6 @@ import { ApiError } from '../../shop/state';
 import type { Shop } from '../../shop/state';
 import { countryOf, requireFound, asString, withResultCode } from '../responses';
 import { requireServiceToken } from '../serviceTokens';
-import { reschedulePage } from '../web/reschedule';
 import { cancellations } from './cancellations';
 import { toOrderDetails } from './confirmation';
 import { createInvoicePdf } from './invoice';
@@ -153,15 +152,13 @@ export const ordersService = restService('orders', '/orders', {
   'POST /webapi/v1/callback': (context: RestContext) => {
     requireServiceToken(context, 'OMS_ACCESS_TOKEN');
     const { name, mobile, requestType } = context.body;
-    const number = readMobile(asString(mobile), countryOf(context));
-    send(context.shop, CUSTOMER_CARE, `Please call ${name} on ${number}: ${requestType}`);
+    send(context.shop, CUSTOMER_CARE, `Please call ${name} on ${mobile}: ${requestType}`);
     return { code: 100 };
   },
 
   ...cancellations,
   ...returns,
   ...reviews,
-  ...reschedulePage,
 });
 
 /** Store orders with a delivery. Others were taken home by the customer. */

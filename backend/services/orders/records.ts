@@ -6,7 +6,7 @@ import type {
   TrackedShipment,
 } from '#/core/records/orders';
 
-import { protocolRelativeUrl } from '../../http/requestContext';
+import { protocolRelativeUrl, websiteUrl } from '../../http/requestContext';
 import type { RequestContext } from '../../http/requestContext';
 import { currencies, fromMinorUnits } from '../../shop/money';
 import type { MinorUnits } from '../../shop/money';
@@ -17,8 +17,6 @@ import { reviewStateOf } from '../../shop/orders/reviews';
 import { statusDetailsOf } from '../../shop/orders/shipmentStatus';
 import { storesIn } from '../../shop/stores';
 import { measuresOf } from '../productFields';
-import { rescheduleUrl } from '../web/reschedule';
-import { trackingUrl } from '../web/tracking';
 import { installationOf, summaryAmountsOf, totalOf } from './amounts';
 
 export const toListItem = (order: Order, context: RequestContext): OrderListItem => ({
@@ -45,7 +43,7 @@ export const toListItem = (order: Order, context: RequestContext): OrderListItem
 /** Store orders are rescheduled on a web page. */
 function rescheduleLink(order: Order, context: RequestContext): string {
   const shipment = order.shipments.find((each) => statusDetailsOf(each).allowsRescheduling);
-  return order.isFromStore && shipment ? rescheduleUrl({ order, shipment }, context) : '';
+  return order.isFromStore && shipment ? websiteUrl(context, 'reschedule') : '';
 }
 
 export const statusOf = ({ status }: OrderedShipment, { cancellation }: OrderedLine): string => {
@@ -195,7 +193,7 @@ export const toTrackedShipment = (
   trackingInfo: [{ statusCode: statusDetailsOf(shipment).tracking }],
   deliveryDate: shipment.day ?? shipment.expectedOn,
   deliveryTimeSlot: shipment.time ?? '',
-  trackingLink: shipment.status === 'Out For Delivery' ? trackingUrl(order, context) : '',
+  trackingLink: shipment.status === 'Out For Delivery' ? websiteUrl(context, 'track-order') : '',
   rescheduleLink: rescheduleLink(order, context),
   awsNo: order.pickupNumber ?? '',
   onlineOrder: order.isFromStore ? 'no' : 'yes',

@@ -1,13 +1,13 @@
+import { parse as parseCookies } from 'hono/utils/cookie';
+
+import { html, page } from '../../http/page';
 import { restService } from '../../http/rest';
 import type { RestContext } from '../../http/rest';
 import { allProducts } from '../../shop/catalogue';
-import { ApiError } from '../../shop/state';
-import { accountPage, installationPage, orderPage, submitAccountForm } from './account';
-import { webRoute } from './webContext';
+import { customerOf } from '../../shop/customers';
 import { exchangeCode, authorize, authorizationPage } from './identity';
 import { choosePassword, passwordPage } from './password';
-import { informationPage, productPage, storesPage } from './publicPages';
-import { trackingPage } from './tracking';
+import { findPage } from './pages';
 
 /** The pages of the website that the app opens. */
 export const webService = restService('web', '/web', {
@@ -16,30 +16,34 @@ export const webService = restService('web', '/web', {
   'GET /identity/:provider': authorizationPage,
   'POST /identity/:provider': authorize,
   'POST /identity/:provider/token': exchangeCode,
-  'GET /s/:code': expandLink,
 
-  'GET /help/': (context) => helpPage({ ...context, params: { language: 'en' } }, 'faq'),
-  'GET /help/:language': (context) => helpPage(context, 'faq'),
-  'GET /help/:language/:page': (context) => helpPage(context, context.params.page),
+  /** Short links: the code is a kind of product, e.g. "sofa". */
+  'GET /s/:code': ({ shop, params, origin }) => {
+    const product = allProducts(shop).find(({ kind }) => kind === params.code);
+    return Response.redirect(`${origin}/web/ae/en/p/${product?.urlKey}`);
+  },
+  /** Shared products open in the web app. */
+  'GET /:country/:language/p/:key': ({ params, origin }) =>
+    Response.redirect(`${origin}/${params.country}/${params.language}/p/${params.key}`),
 
-  'GET /:country/:language/p/:key': webRoute(productPage),
-  'GET /:country/:language/stores': webRoute(storesPage),
-  'GET /:country/:language/track-order': webRoute(trackingPage),
-  'GET /:country/:language/my-account/:id': webRoute(accountPage),
-  'POST /:country/:language/my-account/:id': webRoute(submitAccountForm),
-  'GET /:country/:language/orders/:reference': webRoute(orderPage),
-  'GET /:country/:language/order/scheduleInstallation': webRoute(installationPage),
-  'POST /:country/:language/order/scheduleInstallation': webRoute(submitAccountForm),
-  'GET /:country/:language/:page': webRoute(informationPage),
+  'GET /*': websitePage,
 });
 
-/** Help pages are the same in all countries. */
-const helpPage = (context: RestContext, page = '') =>
-  webRoute(informationPage)({ ...context, params: { ...context.params, country: 'ae', page } });
+function websitePage({ shop, request, query }: RestContext) {
+  const path = new URL(request.url).pathname.split('/');
+  const language = path.includes('ar') ? 'ar' : 'en';
+  const { title, sections = [] } = findPage(path.at(-1) || 'faq');
+  // The app signs its customer in with a cookie.
+  const { _ut: bearer = '' } = parseCookies(request.headers.get('cookie') ?? '');
+  const customer = customerOf({ shop, bearer });
 
-/** Resolves short links: the code is a kind of product, e.g. "sofa". */
-function expandLink({ shop, params, origin }: RestContext) {
-  const product = allProducts(shop).find(({ kind }) => kind === params.code);
-  if (!product) throw new ApiError('This link has expired', 404);
-  return Response.redirect(`${origin}/web/ae/en/p/${product.urlKey}`);
+  return page(
+    { title: title[language], language, isBare: query.isApp === '1' },
+    html`${customer ? html`<p class="muted">${customer.email}</p>` : ''}
+    ${sections.map(
+      ({ heading, text }) =>
+        html`<h2>${heading[language]}</h2>
+          <p>${text[language]}</p>`,
+    )}`,
+  );
 }

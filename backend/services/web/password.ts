@@ -1,9 +1,8 @@
-import { passwordMessage } from '../../data/accountRules';
+import { passwordMessage, passwordPattern } from '../../data/accountRules';
 import { text } from '../../data/text';
 import { html, page } from '../../http/page';
 import type { RestContext } from '../../http/rest';
-import { customerOfResetLink, resetPassword } from '../../shop/customers/passwordLinks';
-import { ApiError } from '../../shop/state';
+import { hashPassword, resetLinks } from '../../shop/customers/passwords';
 import type { Text } from '../../shop/types';
 
 const texts = {
@@ -21,20 +20,22 @@ const texts = {
   ),
 };
 
-export function passwordPage(context: RestContext, errorMessage = '') {
+export function passwordPage(context: RestContext) {
   const { shop, query, language } = context;
-  if (!customerOfResetLink(shop, query.key ?? '')) return resultPage(context, texts.expired, 400);
+  if (!resetLinks(shop).has(query.key ?? '')) return resultPage(context, texts.expired);
   return page(
-    { title: texts.title[language], language, status: errorMessage ? 400 : 200 },
+    { title: texts.title[language], language },
     html`<form method="post">
-      ${
-        errorMessage
-          ? html`<p role="alert">${errorMessage}</p>`
-          : html`<p class="muted">${passwordMessage[language]}</p>`
-      }
+      <p class="muted">${passwordMessage[language]}</p>
       <label>
         ${texts.password[language]}
-        <input name="password" type="password" autocomplete="new-password" minlength="8" required />
+        <input
+          name="password"
+          type="password"
+          autocomplete="new-password"
+          pattern="${passwordPattern}"
+          required
+        />
       </label>
       <button>${texts.save[language]}</button>
     </form>`,
@@ -42,23 +43,18 @@ export function passwordPage(context: RestContext, errorMessage = '') {
 }
 
 export function choosePassword(context: RestContext) {
-  const { shop, query, body, language } = context;
-  const key = query.key ?? '';
-  const customer = customerOfResetLink(shop, key);
-  if (!customer) return passwordPage(context);
-  try {
-    resetPassword(shop, key, customer, String(body.password ?? ''));
-  } catch (error) {
-    if (error instanceof ApiError) return passwordPage(context, error.in(language));
-    throw error;
-  }
+  const { shop, query, body } = context;
+  const customer = resetLinks(shop).get(query.key ?? '');
+  if (!customer) return resultPage(context, texts.expired);
+  customer.passwordHash = hashPassword(String(body.password));
+  resetLinks(shop).delete(query.key ?? '');
   return resultPage(context, texts.saved);
 }
 
 /** Links to the account screen, where customers can sign in or request a new link. */
-const resultPage = ({ language }: RestContext, message: Text, status = 200) =>
+const resultPage = ({ language }: RestContext, message: Text) =>
   page(
-    { title: texts.title[language], language, status },
+    { title: texts.title[language], language },
     html`<p>${message[language]}</p>
       <a href="/shop/account">${texts.toShop[language]}</a>`,
   );

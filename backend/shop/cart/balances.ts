@@ -1,8 +1,7 @@
 import { balanceOf } from '../balanceAccounts';
 import type { BalanceAccount } from '../balanceAccounts';
 import type { BillEntry } from '../bill';
-import { customers } from '../customers';
-import { findOrCreateWallet } from '../customers/wallets';
+import { customers, findOrCreateWallet } from '../customers';
 import type { MinorUnits } from '../money';
 import type { Shop } from '../state';
 import type { Country } from '../types';

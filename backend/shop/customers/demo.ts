@@ -2,7 +2,7 @@ import type { BalanceAccount, Transaction } from '../balanceAccounts';
 import { DAY } from '../days';
 import { POINT_VALUE, toMinorUnits } from '../money';
 import type { MinorUnits } from '../money';
-import type { Address, Card, Country, Customer } from '../types';
+import type { Address, Card, Country, Customer, Membership } from '../types';
 import { hashPassword } from './passwords';
 
 /** Shown on the /outbox page. */
@@ -82,7 +82,6 @@ export function demoCustomers(now: Date): Customer[] {
       firstName,
       lastName,
       email: `${id}@example.com`,
-      isEmailVerified: true,
       passwordHash,
       mobiles: {},
       addresses: [],
@@ -94,16 +93,12 @@ export function demoCustomers(now: Date): Customer[] {
   }
 }
 
-/** Memberships that customers can link by phone number. */
-export const unlinkedMemberships = [
-  {
-    contact: '+96892123456',
-    number: '7100098834',
-    tier: 'Silver',
-    points: 180,
-    earningRatio: 0.03,
-  },
-];
+/** Loyalty memberships that customers can link to their account, by mobile number. */
+export const unlinkedMemberships: Partial<
+  Record<string, Omit<Membership, 'transactions'> & { points: number }>
+> = {
+  '92123456': { number: '7100098834', tier: 'Silver', points: 180, earningRatio: 0.03 },
+};
 
 const home: Address = {
   _id: 'demo-home',

@@ -1,59 +1,27 @@
-import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import { randomBytes, scryptSync } from 'node:crypto';
 
-import { passwordMessage, passwordPattern } from '../../data/accountRules';
-import { text } from '../../data/text';
-import { MINUTE } from '../days';
-import { ApiError, defineState } from '../state';
+import { send } from '../outbox';
+import { defineState } from '../state';
 import type { Shop } from '../state';
+import type { Customer, Language } from '../types';
 
-const MAX_FAILURES = 5;
-const LOCKOUT = 15 * MINUTE;
-
-const failures = defineState(() => new Map<string, { count: number; expiresAt: Date }>());
-
-export function hashPassword(password: string): string {
-  const salt = randomBytes(16);
-  return `${salt.toString('hex')}.${scryptSync(password, salt, 32).toString('hex')}`;
+export function hashPassword(password: string, salt = randomBytes(16).toString('hex')): string {
+  return `${salt}.${scryptSync(password, salt, 32).toString('hex')}`;
 }
 
-function isPassword(password: string, hash = ''): boolean {
-  const [salt = '', expected = ''] = hash.split('.');
-  const actual = scryptSync(password, Buffer.from(salt, 'hex'), 32);
-  return expected.length === 64 && timingSafeEqual(actual, Buffer.from(expected, 'hex'));
-}
+export const isPassword = (password: string, hash = '') =>
+  hashPassword(password, hash.split('.')[0]) === hash;
 
-export function requireStrong(password: string) {
-  if (!new RegExp(passwordPattern).test(password)) throw new ApiError(passwordMessage);
-}
+/** The customers who can choose a new password, by the key in the link. */
+export const resetLinks = defineState(() => new Map<string, Customer>());
 
-/** Throws if the password is wrong, and locks the account for a while after repeated failures. */
-export function checkPassword(
-  shop: Shop,
-  account: string,
-  password: string,
-  hash?: string,
-  errorMessage = SIGN_IN_FAILED,
-) {
-  const recentFailures = failures(shop).get(account);
-  const isRecent = recentFailures && recentFailures.expiresAt > shop.now();
-  if (isRecent && recentFailures.count >= MAX_FAILURES) {
-    throw new ApiError(
-      text(
-        'Too many attempts. Please try again in 15 minutes.',
-        'محاولات كثيرة. يرجى المحاولة بعد 15 دقيقة.',
-      ),
-    );
-  }
-  if (!isPassword(password, hash)) {
-    const expiresAt = new Date(shop.now().getTime() + LOCKOUT);
-    failures(shop).set(account, { count: (isRecent ? recentFailures.count : 0) + 1, expiresAt });
-    throw new ApiError(errorMessage);
-  }
-  failures(shop).delete(account);
+export function sendPasswordResetLink(shop: Shop, customer: Customer, language: Language) {
+  const key = randomBytes(24).toString('base64url');
+  resetLinks(shop).set(key, customer);
+  const messages = {
+    en: 'Reset your Velmora Home password here:',
+    ar: 'أعد تعيين كلمة مرورك في فيلمورا هوم من هنا:',
+  };
+  const url = `${shop.address}/web/reset-password?language=${language}&key=${key}`;
+  send(shop, customer.email, `${messages[language]} ${url}`);
 }
-
-/** Doesn’t reveal whether the account exists. */
-const SIGN_IN_FAILED = text(
-  'Incorrect email, mobile number or password.',
-  'البريد الإلكتروني أو رقم الجوال أو كلمة المرور غير صحيحة.',
-);

@@ -1,8 +1,8 @@
 import type { Text } from '../../shop/types';
 
-interface InformationPage {
+interface WebPage {
   title: Text;
-  sections: { heading: Text; text: Text }[];
+  sections?: { heading: Text; text: Text }[];
 }
 
 const section = (heading: [string, string], text: [string, string]) => ({
@@ -10,8 +10,21 @@ const section = (heading: [string, string], text: [string, string]) => ({
   text: { en: text[0], ar: text[1] },
 });
 
-/** Information pages by the last segment of their URL. */
-export const informationPages: Record<string, InformationPage> = {
+const home: WebPage = { title: { en: 'Velmora Home', ar: 'فيلمورا هوم' } };
+
+/** Finds a page by the last segment of its URL. */
+export const findPage = (name: string): WebPage => pages[name] ?? home;
+
+const pages: Partial<Record<string, WebPage>> = {
+  orders: { title: { en: 'Your orders', ar: 'طلباتك' } },
+  'track-order': { title: { en: 'Track your order', ar: 'تتبع طلبك' } },
+  reschedule: { title: { en: 'Choose another delivery time', ar: 'اختر موعداً آخر للتوصيل' } },
+  scheduleInstallation: { title: { en: 'Choose an installation date', ar: 'اختر يوماً للتركيب' } },
+  'delivery-review': { title: { en: 'How was the delivery?', ar: 'كيف كان التوصيل؟' } },
+  'product-review': { title: { en: 'How do you like your product?', ar: 'ما رأيك بالمنتج؟' } },
+  'seller-review': { title: { en: 'How was the seller?', ar: 'كيف كان البائع؟' } },
+  stores: { title: { en: 'Our stores', ar: 'متاجرنا' } },
+
   'about-us': {
     title: { en: 'About us', ar: 'من نحن' },
     sections: [
