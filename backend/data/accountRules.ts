@@ -1,7 +1,7 @@
 import type { Country, Text } from '../shop/types';
 import { text } from './text';
 
-// The services and the website apply these rules, and the app receives them with its settings.
+// The app receives these rules with its settings.
 
 /** Letters and numbers may be Arabic. */
 export const passwordPattern = '^(?=.*[A-Za-zء-ي])(?=.*[0-9٠-٩۰-۹]).{8,}$';
@@ -24,10 +24,3 @@ export const mobileMessages: Record<Country, Text> = {
   qa: text('Please enter a valid Qatari mobile number', 'يرجى إدخال رقم جوال قطري صحيح'),
   om: text('Please enter a valid Omani mobile number', 'يرجى إدخال رقم جوال عُماني صحيح'),
 };
-
-export const phoneMessage = text('Please enter a valid phone number', 'يرجى إدخال رقم هاتف صحيح');
-
-export const emailMessage = text(
-  'Please enter a valid email address',
-  'يرجى إدخال بريد إلكتروني صحيح',
-);

@@ -1,7 +1,3 @@
-/** Accepts common image formats of up to 10 MB. */
-export const isPhoto = ({ type, size }: File) =>
-  /^image\/(jpe?g|png|webp|heic)$/.test(type) && size <= 10_000_000;
-
 export const photoResponse = (photo?: File) =>
   photo
     ? new Response(photo, { headers: { 'content-type': photo.type } })

@@ -9,11 +9,9 @@ export function collectEvents(
   recipient: string,
   records: Record<string, unknown>[],
 ): void {
-  const events = [...(collectedEvents(shop).get(recipient) ?? []), ...records];
-  collectedEvents(shop).set(recipient, events.slice(-MAX_EVENTS));
+  const events = collectedEvents(shop).get(recipient) ?? [];
+  collectedEvents(shop).set(recipient, [...events, ...records]);
 }
-
-const MAX_EVENTS = 500;
 
 /** Deep links of ad campaigns, waiting for the app’s first launch. */
 export const deferredLinks = defineState((): { campaign: string; deferredLink: string }[] => []);

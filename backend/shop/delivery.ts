@@ -1,7 +1,5 @@
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 
-import type { CatalogueProduct } from '../data/products';
-import { findProduct, stockItemsOf } from './catalogue';
 import { addDays } from './days';
 import type { Shop } from './state';
 import type { Product } from './types';
@@ -36,16 +34,6 @@ function nextCutoff(shop: Shop): string {
   const cutoffIn = (days: number) => `${addDays(shop.now(), days)}T12:00:00.000Z`;
   return shop.now().toISOString() < cutoffIn(0) ? cutoffIn(0) : cutoffIn(1);
 }
-
-/** The item of a set that arrives last. */
-export const slowestItemOf = (shop: Shop, product: CatalogueProduct): CatalogueProduct =>
-  stockItemsOf(shop, product.sku)
-    .flatMap(({ sku }) => findProduct(shop, sku) ?? [])
-    .reduce(
-      (slowest, each) =>
-        defaultDeliveryDay(shop, each) > defaultDeliveryDay(shop, slowest) ? each : slowest,
-      product,
-    );
 
 interface Estimate {
   nextDeliveryDate?: string;

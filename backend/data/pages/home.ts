@@ -20,7 +20,6 @@ export function homePage(builder: PageBuilder, context: RequestContext): PageRow
     newIn(builder),
     accents(builder),
     services(builder, context),
-    ...hiddenRows(builder),
   ];
 }
 
@@ -302,29 +301,3 @@ const services = (
     }),
   ],
 });
-
-/** Rows that the app shouldn’t render: hidden, ended and of an unknown type. */
-const hiddenRows = ({
-  localize,
-  banner,
-  widget,
-  flashSale,
-  linkToLandingPage,
-}: PageBuilder): PageRow[] => [
-  {
-    type: 'ContainBanner',
-    rowName: 'next-season',
-    isDisplayInMobile: false,
-    widgets: [
-      widget('next-season', banner('free-assembly', 'wide'), linkToLandingPage('new-home')),
-    ],
-  },
-  {
-    type: 'ContainBanner',
-    rowName: 'last-weekend',
-    title: localize('Last weekend only', 'نهاية الأسبوع الماضي فقط'),
-    countDownTimerEndDate: flashSale.startDate,
-    widgets: [widget('last-weekend', banner('summer-sale', 'wide'), linkToList('sale'))],
-  },
-  { type: 'RoomPlanner', rowName: 'room-planner' },
-];

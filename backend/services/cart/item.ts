@@ -6,7 +6,7 @@ import type { RequestContext } from '../../http/requestContext';
 import type { SchemaType } from '../../http/graphql';
 import { assemblyOf, unitPriceOf, cutSizeOf } from '../../shop/cart/pricing';
 import type { PricedLine, Promotion } from '../../shop/cart/pricing';
-import { slowestItemOf, defaultDeliveryEstimate } from '../../shop/delivery';
+import { defaultDeliveryEstimate } from '../../shop/delivery';
 import { currencies, fromMinorUnits } from '../../shop/money';
 import type { MinorUnits } from '../../shop/money';
 import { imagesOf, installationOf, inventoryOf, measuresOf } from '../productFields';
@@ -112,7 +112,7 @@ function toCoreFields(
       id: sellerId,
       sku: product.sku,
       supplierId: sellerId,
-      deliverySLA: defaultDeliveryEstimate(context.shop, slowestItemOf(context.shop, product)),
+      deliverySLA: defaultDeliveryEstimate(context.shop, product),
     },
   };
 }

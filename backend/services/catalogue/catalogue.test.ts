@@ -73,26 +73,6 @@ test('the delivery estimate has a future order deadline, and depends on the area
   expect(await estimate('rec: null')).toBeNull();
 });
 
-test('the delivery estimate of a set is that of its slowest item', async () => {
-  const getDeliveryDay = async (sku: string) => {
-    const { coreFields } = await getProduct(
-      `id: "${sku}"`,
-      'coreFields { supplierInfo { deliverySLA { nextDeliveryDate } } }',
-    );
-    return coreFields.supplierInfo.deliverySLA.nextDeliveryDate;
-  };
-  const members = [skuOf('sofa', 'sand'), skuOf('armchair', 'mustard')];
-  // There are no deliveries on Sundays, so both dates can be the same around them.
-  let daysApart = 0;
-  for (let weekday = 0; weekday < 7; weekday += 1) {
-    const [first, last] = (await Promise.all(members.map(getDeliveryDay))).toSorted();
-    expect(await getDeliveryDay('70100')).toBe(last);
-    if (first !== last) daysApart += 1;
-    backend.shop.advanceClock(24 * 60 * 60 * 1000);
-  }
-  expect(daysApart).toBeGreaterThan(0);
-});
-
 test('a review with a photo appears on all colours of the product', async () => {
   const ratingReview = { typeId: skuOf('desk', 'oak'), rating: 4, title: 'Solid', media: [{}] };
   const form = new FormData();

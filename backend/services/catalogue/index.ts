@@ -6,7 +6,7 @@ import { graphqlService } from '../../http/graphql';
 import type { SchemaType } from '../../http/graphql';
 import { publicCouponsIn } from '../../shop/cart/coupons';
 import { allProducts, findProduct } from '../../shop/catalogue';
-import { deliveryEstimateFor, slowestItemOf } from '../../shop/delivery';
+import { deliveryEstimateFor } from '../../shop/delivery';
 import { toIdea } from './ideas';
 import { toProductDetail } from './product';
 import { submitReview } from './reviews';
@@ -34,9 +34,8 @@ export const catalogueService = graphqlService<Types>('catalogue', {
 
     getDeliveryTime({ loc }: { loc?: SchemaType<Types, 'locInput'> | null }, { shop }) {
       const { rec: zone, isRemoteArea: isRemote, isCityLimit: isCity } = loc ?? {};
-      const product = findProduct(shop, loc?.sku ?? '');
-      const item = product ? slowestItemOf(shop, product) : { sellerId: loc?.sellerId ?? '' };
-      return deliveryEstimateFor({ zone, isRemote, isCity }, item, shop);
+      const product = findProduct(shop, loc?.sku ?? '') ?? { sellerId: loc?.sellerId ?? '' };
+      return deliveryEstimateFor({ zone, isRemote, isCity }, product, shop);
     },
 
     listAllIdeas(

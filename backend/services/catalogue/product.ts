@@ -9,7 +9,7 @@ import type { SchemaType } from '../../http/graphql';
 import { findProduct, findSeller, stockOf } from '../../shop/catalogue';
 import { flashSale } from '../../shop/catalogue/flashSale';
 import { variantsOf } from '../../shop/catalogue/variants';
-import { slowestItemOf, defaultDeliveryEstimate } from '../../shop/delivery';
+import { defaultDeliveryEstimate } from '../../shop/delivery';
 import { storeStock } from '../../shop/stores';
 import type { Text } from '../../shop/types';
 import { attributesOf, installationOf, inventoryOf, labelsOf, pricesOf } from '../productFields';
@@ -148,7 +148,7 @@ function toCore(
     supplierInfo: {
       name: findSeller(sellerId)?.name,
       code: sellerId,
-      deliverySLA: defaultDeliveryEstimate(shop, slowestItemOf(shop, product)),
+      deliverySLA: defaultDeliveryEstimate(shop, product),
     },
     installation_option_mandatory: installation?.isRequired ?? false,
     installation_option_multiselect: installation?.allowsMultiple ?? false,

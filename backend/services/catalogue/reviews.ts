@@ -9,7 +9,6 @@ import { findProduct } from '../../shop/catalogue';
 import { addReview, reviewsOf, summarise } from '../../shop/catalogue/reviews';
 import type { Review } from '../../shop/catalogue/reviews';
 import { ApiError } from '../../shop/state';
-import { isPhoto } from '../photos';
 
 export function ratingOf(
   product: CatalogueProduct,
@@ -59,38 +58,21 @@ export function submitReview(
   input: SchemaType<Types, 'RatingReviewInput'>,
   { shop }: RequestContext,
 ) {
-  const { rating, typeId, reviewBy } = input;
-  const product = findProduct(shop, typeId ?? '');
+  const product = findProduct(shop, input.typeId ?? '');
   if (!product)
     throw new ApiError(
       text('We couldn’t find the requested product', 'لم نعثر على المنتج المطلوب'),
     );
-  if (!rating || rating < 1 || rating > 5)
-    throw new ApiError(
-      text('Please choose a rating from 1 to 5 stars', 'يرجى اختيار من نجمة إلى 5 نجوم'),
-    );
-
-  const files = (input.media ?? []).flatMap((each) =>
-    each?.file instanceof File ? each.file : [],
-  );
-  if (files.length > 5 || !files.every(isPhoto)) {
-    throw new ApiError(
-      text(
-        'You can add up to 5 photos of up to 10 MB each',
-        'يرجى إضافة 5 صور كحد أقصى، لا يتجاوز حجم كل منها 10 ميغابايت',
-      ),
-    );
-  }
   const review = addReview(shop, {
     design: product.design.no,
     sku: product.sku,
     orderId: input.orderId ?? undefined,
-    rating,
+    rating: input.rating ?? 0,
     title: input.title ?? '',
     text: input.review ?? '',
     wentWrong: (input.wentWrong ?? []).filter((each) => typeof each === 'string'),
-    by: reviewBy?.name ?? '',
-    photos: files,
+    by: input.reviewBy?.name ?? '',
+    photos: (input.media ?? []).flatMap((each) => (each?.file instanceof File ? each.file : [])),
   });
   return { success: true, _id: review.id };
 }

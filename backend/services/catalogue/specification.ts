@@ -98,8 +98,6 @@ export function specificationOf(
         },
       ],
     },
-    // An empty group, which the app should hide.
-    { name: { en: 'Downloads', ar: 'التنزيلات' }[language], expand_by_default: false, fields: [] },
   ];
 }
 

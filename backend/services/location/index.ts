@@ -5,7 +5,6 @@ import { places } from './places';
 import type { Place } from './places';
 import { drawStaticMap } from './staticMap';
 import { placePage } from './placePage';
-import { plusCode } from './plusCode';
 
 export const locationService = restService('location', '/location/maps', {
   'GET /places': ({ query, language }) => findPlace(query.placeId, language),
@@ -29,7 +28,7 @@ function findPlace(placeId: string | undefined, language: Language) {
   const place = places.find(({ id }) => id === placeId);
   if (!place) return { status: 'NOT_FOUND' };
   return {
-    result: { ...toPlaceResult(place, language), ...codesOf(place, place, language) },
+    result: toPlaceResult(place, language),
     status,
   };
 }
@@ -38,7 +37,7 @@ function findAddress(latlng = '', language: Language) {
   const [lat = NaN, lng = NaN] = latlng.split(',').map(Number);
   const point = { lat, lng };
   const place = findNearestPlace(point);
-  if (!place) return { results: [], plus_code: {}, status: 'ZERO_RESULTS' };
+  if (!place) return { results: [], status: 'ZERO_RESULTS' };
 
   const { country } = place;
   const street = { en: `Street ${getStreetNumber(point)}`, ar: `شارع ${getStreetNumber(point)}` };
@@ -52,7 +51,6 @@ function findAddress(latlng = '', language: Language) {
         geometry: { location: point },
       },
     ],
-    ...codesOf(point, place, language),
     status,
   };
 }
@@ -105,13 +103,6 @@ const component = (long_name: string, type: string, short_name = long_name) => (
 
 const addressOf = ({ street, name, city, country }: PlaceWithStreet, language: Language) =>
   [street, name, city, country.name].flatMap((part) => part?.[language] ?? []).join(' - ');
-
-function codesOf({ lat, lng }: Point, { city }: Place, language: Language) {
-  const code = plusCode(lat, lng);
-  return {
-    plus_code: { global_code: code, compound_code: `${code.slice(4)} ${city[language]}` },
-  };
-}
 
 /** Undefined for points far from any place, e.g. at sea. */
 function findNearestPlace({ lat, lng }: Point): Place | undefined {

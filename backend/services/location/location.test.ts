@@ -1,11 +1,6 @@
 import { testBackend } from '../../testing';
-import { plusCode } from './plusCode';
 
 const { requestRest } = testBackend();
-
-test('a plus code is calculated from latitude and longitude', () => {
-  expect(plusCode(47.36559, 8.524997)).toBe('8FVC9G8F+6X');
-});
 
 test.each([
   ['25.2195,55.2577', 'AE', 'Dubai'],
@@ -40,6 +35,6 @@ test('the place of a suggestion can be fetched by its ID', async () => {
   const place = await requestRest(`/location/maps/places?placeId=${id}&language=en&country=qa`);
   expect(place.body.result).toMatchObject({
     geometry: { location: { lat: 25.41 } },
-    plus_code: { compound_code: expect.stringContaining('Lusail') },
+    formatted_address: expect.stringContaining('Lusail'),
   });
 });

@@ -10,7 +10,7 @@ import type { Return } from '../../shop/orders/claims';
 import type { OrderedLine } from '../../shop/orders/order';
 import { ApiError } from '../../shop/state';
 import { countryOf, requireFound, asString, withResultCode } from '../responses';
-import { photoResponse, isPhoto } from '../photos';
+import { photoResponse } from '../photos';
 import { requireServiceToken } from '../serviceTokens';
 import { toSteps } from './claimSteps';
 
@@ -80,7 +80,7 @@ function readPhotos(body: RestContext['body']): File[] {
   const photos = Object.entries(body).flatMap(([name, value]) =>
     name.startsWith('upload_image') && value instanceof File ? value : [],
   );
-  if (photos.length === 0 || !photos.every(isPhoto))
+  if (photos.length === 0)
     throw new ApiError(text('Please add photos of the item', 'يرجى إضافة صور للمنتج'));
   return photos;
 }

@@ -1,17 +1,18 @@
 import type { CatalogueProduct } from '../../data/products';
 
-/** Finds products by the beginnings of words, in both languages. Matches in the name rank first. */
+/** Finds products by the beginnings of words, in both languages. */
 export function search(products: CatalogueProduct[], text: string): CatalogueProduct[] {
   const terms = tokenize(text);
-  return products
-    .map((product) => ({ product, ...entryOf(product) }))
-    .filter(({ all }) => terms.every((word) => all.some((each) => each.startsWith(word))))
-    .sort((a, b) => countNameMatches(b.name, terms) - countNameMatches(a.name, terms))
-    .map(({ product }) => product);
+  return products.filter((product) => {
+    const words = wordsOf(product);
+    return terms.every((term) => words.some((word) => word.startsWith(term)));
+  });
 }
 
-const countNameMatches = (name: string[], terms: string[]) =>
-  terms.filter((word) => name.some((each) => each.startsWith(word))).length;
+function wordsOf({ sku, name, kind, categories, material, brand }: CatalogueProduct): string[] {
+  const texts = [name, ...categories, material].map(({ en, ar }) => `${en} ${ar}`);
+  return tokenize([sku, kind, brand, ...texts].join(' '));
+}
 
 /** Normalises case, plurals, accents, the Arabic article and Arabic spelling variants. */
 export function tokenize(text: string): string[] {
@@ -25,23 +26,4 @@ export function tokenize(text: string): string[] {
     .split(/[^\p{L}\p{N}]+/u)
     .map((word) => word.replace(/^ال(?=..)/, '').replace(/(?<=...)s$/, ''))
     .filter(Boolean);
-}
-
-interface IndexEntry {
-  name: string[];
-  all: string[];
-}
-const searchIndex = new Map<string, IndexEntry>();
-
-function entryOf(product: CatalogueProduct): IndexEntry {
-  const cached = searchIndex.get(product.sku);
-  if (cached) return cached;
-  const name = tokenize(`${product.name.en} ${product.name.ar} ${product.kind}`);
-  const rest = [...product.categories, product.material].map(({ en, ar }) => `${en} ${ar}`);
-  const entry = {
-    name,
-    all: [...name, ...tokenize(`${rest.join(' ')} ${product.brand}`), product.sku],
-  };
-  searchIndex.set(product.sku, entry);
-  return entry;
 }
