@@ -170,6 +170,34 @@ test('a payment in another tab can be completed, or its items can be returned af
   await expect(newTab.getByText('My Cart (8)')).toBeVisible();
 });
 
+test('an order that’s being placed in one tab doesn’t return its items to the cart in another', async ({
+  page,
+  backend,
+  context,
+}) => {
+  await startCheckout(page, backend, 'Tabby: 4 payments');
+  const ordersBefore = getOrders(backend.shop).size;
+  let sendResponse = () => {};
+  const isCartOpen = new Promise<void>((resolve) => (sendResponse = resolve));
+  await page.route('**/cart/graphql', async (route) => {
+    if (!route.request().postData()?.includes('PLACE_ORDER')) return route.fallback();
+    const response = await route.fetch();
+    await isCartOpen;
+    return route.fulfill({ response });
+  });
+  await button(page, 'PLACE ORDER').click();
+  await expect.poll(() => getOrders(backend.shop).size).toBe(ordersBefore + 1);
+
+  const otherTab = await context.newPage();
+  await otherTab.goto('/shop/my-cart');
+  await otherTab.waitForTimeout(3000);
+  sendResponse();
+  await button(page, 'Approve').click();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
+  await otherTab.reload();
+  await expect(otherTab.getByText('Your cart is empty')).toBeVisible();
+});
+
 async function startCheckout(page: Page, backend: Backend, method: string) {
   await openAsReturningCustomer(page, backend, '/shop/checkout', { items });
   await page.getByRole('radio', { name: method }).click();

@@ -1,4 +1,4 @@
-import { ORDER_PAYMENTS, PURCHASED_CART } from '#/core/constants/storageKeys';
+import { ORDER_PAYMENTS } from '#/core/constants/storageKeys';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
@@ -51,7 +51,6 @@ async function openPaymentPage(paymentMethodCode = 'tabby') {
   await setEmailToGuestCart('huda@example.com');
   await setPaymentMethodToCart({ paymentMethodCode });
   const { cartData } = store.getState().cart;
-  await PURCHASED_CART.set(cartData);
   const orderToken = (await placeOrder()).data ?? '';
   clearOrderedCart(cartData._id);
   return getLastPayment(orderToken);

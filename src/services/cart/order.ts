@@ -9,8 +9,8 @@ import { startOrderConfirmation } from '#/core/store/orderConfirmation';
 import { KorvaGraphqlClient } from '../clients/cart';
 import { RejectedError, logErrorAs, toResult } from '../clients/result';
 import { type PlacedOrder, saveOrderPayment } from '../payments/orderPayments';
-import { changeCart, enqueueCartChange, getCurrentCartToken } from './change';
-import { clearUnconfirmedOrder, saveUnconfirmedOrder } from './unconfirmedOrder';
+import { changeCart, getCurrentCartToken } from './change';
+import { clearUnconfirmedOrder, saveUnconfirmedOrder, withOrderLock } from './unconfirmedOrder';
 
 const SET_EMAIL_TO_GUEST_CART = cartGraphql(
   `query SET_EMAIL_TO_GUEST_CART($cartToken: String!, $email: String!) {
@@ -44,7 +44,7 @@ export const placeOrder = (
   additionalInfo: object = {},
   paymentCode = store.getState().cart.cartData.paymentMethod?.code ?? '',
 ) =>
-  enqueueCartChange(async () => {
+  withOrderLock(async () => {
     const { auth, cart } = store.getState();
     await saveUnconfirmedOrder(paymentCode).catch(logError);
     const result = await toResult(async () => {

@@ -2,11 +2,16 @@ import { isFreeGift } from '#/core/cart';
 import { isPaidInApp } from '#/core/constants/payments';
 import { UNCONFIRMED_ORDER, type UnconfirmedOrder } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
+import { locks } from '#/platform/locks';
 
 import { clearOrderedCart } from '../session';
 import { addEachToCart, toAddToCartItem } from './add';
 import { enqueueCartChange, fetchCart, isCartNotFound } from './change';
 import { getGuestCartToMerge } from './merge';
+
+/** An order that another browser tab is still placing isn’t unconfirmed: its items mustn’t return to the cart. */
+export const withOrderLock = <Result>(task: () => Promise<Result>) =>
+  enqueueCartChange(() => locks.runExclusive('placing an order', task));
 
 /** Persisted before the request, so that the order is found after a lost response or a crash. */
 export function saveUnconfirmedOrder(paymentCode: string) {
@@ -28,8 +33,7 @@ export const clearUnconfirmedOrder = () => UNCONFIRMED_ORDER.remove();
  * it still had to be paid in the app, its items return to the cart instead.
  */
 export async function findUnconfirmedOrder(): Promise<UnconfirmedOrder | undefined> {
-  // Queued, because an order is also saved while it’s being placed.
-  const order = await enqueueCartChange(findPlacedOrder);
+  const order = await withOrderLock(findPlacedOrder);
   if (!order || !isPaidInApp(order.paymentCode)) return order;
   await returnItemsToCart(order);
   return undefined;
