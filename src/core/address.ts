@@ -37,7 +37,7 @@ export const pickPlaceFields = (address: Address): Place =>
     placeFields.flatMap((field) => (field in address ? [[field, address[field]]] : [])),
   );
 
-export const placeFields = [
+const placeFields = [
   'latitude',
   'longitude',
   'address1',

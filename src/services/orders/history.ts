@@ -20,12 +20,10 @@ interface HistoryPage {
 /** Orders placed online. */
 export const getOrderList = (page: HistoryPage) =>
   toResult(async () => {
-    const data = await fetchOrders(page);
+    const path = '/webapi/v1/orders/list';
+    const data = await fetchList(OmsUserRestClient.post<CodedResponse<OrderListPage>>(path, page));
     return { ...data, orderList: data?.orderList ?? [] };
   }, logErrorAs('GET_ORDER_LIST'));
-
-const fetchOrders = (page: HistoryPage) =>
-  fetchList(OmsUserRestClient.post<CodedResponse<OrderListPage>>('/webapi/v1/orders/list', page));
 
 /** Purchases in stores, which are identified by mobile number. */
 export const getStoreOrderList = (customer: { mobileNumber: string; country: string }) =>

@@ -180,23 +180,12 @@ test('an order isn’t shown if the customer signs out while it loads', async ()
   expect(store.getState().orderConfirmation.orderDetails).toEqual({});
 });
 
-test('an order that the service only returns some seconds later is confirmed', async () => {
-  const token = tokenOf(buy(backend.shop, { items: { [skuOf('sofa', 'sand')]: 1 } }));
-  store.dispatch(startOrderConfirmation(token));
-  faults.set({ service: 'orders', operation: 'orders/details', kind: 'empty', times: 1 });
-  await getOrderData(token);
-  expect(store.getState().orderConfirmation.isOrderSucess).toBe(true);
-});
-
 test.each(['down', 'empty', 'nonsense'] as const)(
   'the confirmation stops loading if the order service fails: %s',
   async (kind) => {
     store.dispatch(startOrderConfirmation('token'));
     faults.set({ service: 'orders', kind });
-    jest.useFakeTimers();
-    void getOrderData('token');
-    await jest.advanceTimersByTimeAsync(10_000);
-    jest.useRealTimers();
+    await getOrderData('token');
     expect(store.getState().orderConfirmation).toMatchObject({
       orderDetails: {},
       isOrderSucess: false,

@@ -15,14 +15,19 @@ import {
 } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import type { CountryCode } from '#/core/constants/countries';
+import { findMobileByCountry } from '#/core/format';
 import { successToast } from '#/core/report';
 import type { SheetProps } from '#/core/sheets';
-import { useAppSelector } from '#/core/store';
+import { store, useAppSelector } from '#/core/store';
 import { wait } from '#/core/wait';
-import { generateOTP, reloadCustomerProfile, updateCustomerMobile } from '#/services/customer';
+import {
+  generateOTP,
+  getSignedInCustomer,
+  reloadCustomerProfile,
+  updateCustomerMobile,
+} from '#/services/customer';
 
 import { EnterOTP } from '../signIn/EnterOTP';
-import { findCustomerWithoutMobile } from './customerWithoutMobile';
 import { useUpdateMobileTexts } from './texts';
 
 /** Prompts customers without a mobile number to add one. Closes immediately for others. */
@@ -86,6 +91,12 @@ export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
       </View>
     </VelmoraBottomSheet>
   );
+}
+
+/** The signed-in customer, if they have no mobile number for the store country. */
+async function findCustomerWithoutMobile() {
+  const customer = await getSignedInCustomer();
+  return findMobileByCountry(customer, store.getState().auth.country) ? undefined : customer;
 }
 
 const Title = ({ title, description }: { title: string; description: string }) => (
