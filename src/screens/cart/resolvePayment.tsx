@@ -83,7 +83,8 @@ const otherBrowserTexts = {
 
 /** In browsers, the website starts again when the customer returns from a payment page. */
 async function resolveReturn(): Promise<PaymentStatus | undefined> {
-  const { paymentId, url, isReopened } = paymentTab?.paymentReturn ?? {};
+  if (!paymentTab?.paymentReturn) return undefined;
+  const { paymentId, url, isReopened } = paymentTab.paymentReturn;
   const payment = await findReturnedPayment(paymentId, url);
   let status: PaymentStatus | undefined;
   if (payment && (url || !payment.outcome)) {
@@ -95,10 +96,10 @@ async function resolveReturn(): Promise<PaymentStatus | undefined> {
     if (isFinal && status === 'unpaid') reportPaymentFailure(paymentCode, result);
     if (!paymentId && status === 'unknown') navigate(SCREEN_NAME_MY_CART);
   } else if (!payment && url) {
-    // The URL gives access to the order, but anyone could have opened it.
+    // Its token gives access to the order, which may be another customer’s.
     warningToast(otherBrowserTexts[store.getState().auth.language]);
   }
-  paymentTab?.clearReturn();
+  paymentTab.clearReturn();
   return status;
 }
 
