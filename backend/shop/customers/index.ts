@@ -39,7 +39,7 @@ export function openSession(shop: Shop, { _id }: Customer): string {
   return token;
 }
 
-/** Signs the customer out on all devices. */
+/** Signs the customer out on all devices, as if their sessions had expired. */
 export function endSessions(shop: Shop, { _id }: Customer) {
   for (const [token, customerId] of sessions(shop)) {
     if (customerId === _id) sessions(shop).delete(token);

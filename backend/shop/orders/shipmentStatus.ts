@@ -3,14 +3,11 @@ import { DAY, addDays } from '../days';
 import { timeSlotsOn } from '../delivery';
 import { ApiError } from '../state';
 import type { Shop } from '../state';
-import type { Language } from '../types';
 import type { ShipmentWithOrder } from '.';
 import type { Order, OrderedShipment } from './order';
 import { earnPoints } from './points';
 
 interface StatusDetails {
-  /** The English label is the status itself. */
-  arabic: string;
   next?: ShipmentStatus;
   /** The status code in the order tracking API. */
   tracking: string;
@@ -31,13 +28,11 @@ export type ShipmentStatus =
 
 const shipmentStatuses: Record<ShipmentStatus, StatusDetails> = {
   Processing: {
-    arabic: 'قيد المعالجة',
     next: 'Delivery Scheduled',
     tracking: 'order_created',
     allowsCancellation: true,
   },
   'Delivery Scheduled': {
-    arabic: 'تم تحديد الموعد',
     next: 'Out For Delivery',
     tracking: 'confirmed',
     allowsCancellation: true,
@@ -45,7 +40,6 @@ const shipmentStatuses: Record<ShipmentStatus, StatusDetails> = {
     allowsDeliveryConfirmation: true,
   },
   Rescheduled: {
-    arabic: 'تم تغيير الموعد',
     next: 'Out For Delivery',
     tracking: 'confirmed',
     allowsCancellation: true,
@@ -53,17 +47,13 @@ const shipmentStatuses: Record<ShipmentStatus, StatusDetails> = {
     allowsDeliveryConfirmation: true,
   },
   'Out For Delivery': {
-    arabic: 'في الطريق إليك',
     next: 'Delivered',
     tracking: 'start_trip',
     allowsDeliveryConfirmation: true,
   },
-  Delivered: { arabic: 'تم التوصيل', tracking: 'delivered', allowsReturn: true },
-  Canceled: { arabic: 'ملغى', tracking: 'canceled' },
+  Delivered: { tracking: 'delivered', allowsReturn: true },
+  Canceled: { tracking: 'canceled' },
 };
-
-export const statusLabelOf = (language: Language, shipment: OrderedShipment): string =>
-  language === 'ar' ? statusDetailsOf(shipment).arabic : shipment.status;
 
 export const statusDetailsOf = ({ status }: OrderedShipment): StatusDetails =>
   shipmentStatuses[status];
