@@ -108,7 +108,6 @@ export interface Address {
 export interface Customer {
   _id: string;
   createdAt: string;
-  updatedAt: string;
   firstName: string;
   lastName: string;
   email: string;

@@ -8,11 +8,10 @@ import { currencies } from '../../shop/money';
 import type { Card, Country, Customer } from '../../shop/types';
 
 export function profileOf(customer: Customer): SchemaType<Types, 'Profile'> {
-  const { _id, createdAt, updatedAt, firstName, lastName, email, provider, loyalty } = customer;
+  const { _id, createdAt, firstName, lastName, email, provider, loyalty } = customer;
   return {
     _id,
     createdAt,
-    updatedAt,
     firstName,
     lastName,
     email,

@@ -78,7 +78,6 @@ export function demoCustomers(now: Date): Customer[] {
     return {
       _id: `demo-${id}`,
       createdAt: createdAt.toISOString(),
-      updatedAt: createdAt.toISOString(),
       firstName,
       lastName,
       email: `${id}@example.com`,

@@ -91,11 +91,9 @@ interface NewCustomer extends Pick<Customer, 'firstName' | 'lastName' | 'email' 
 }
 
 export function register(shop: Shop, { mobile, country, password, email, ...rest }: NewCustomer) {
-  const now = shop.now().toISOString();
   const customer: Customer = {
     _id: newId(),
-    createdAt: now,
-    updatedAt: now,
+    createdAt: shop.now().toISOString(),
     ...rest,
     email: normalizeEmail(email),
     passwordHash: password && hashPassword(password),
