@@ -3,20 +3,19 @@ import { StyleSheet, View } from 'react-native';
 
 import { SmallButton, useLanguage, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
-import { openSheet, type Sheets } from '#/core/sheets';
+import { openSheet } from '#/core/sheets';
 
 const label = { en: 'Sign in', ar: 'تسجيل الدخول' };
 const defaultMessage = { en: 'Sign in to continue', ar: 'سجّل الدخول للمتابعة' };
 
 interface SignInPromptProps {
   message?: string;
-  afterSignIn?: NonNullable<Sheets['signIn']>['afterSignIn'];
   /** Further options for guests. */
   children?: ReactNode;
 }
 
 /** Shown to guests instead of content that requires an account. */
-export function SignInPrompt({ message, afterSignIn, children }: SignInPromptProps) {
+export function SignInPrompt({ message, children }: SignInPromptProps) {
   const language = useLanguage();
   return (
     <View style={styles.message}>
@@ -24,7 +23,7 @@ export function SignInPrompt({ message, afterSignIn, children }: SignInPromptPro
       <VelmoraText variant="T16" center>
         {message ?? defaultMessage[language]}
       </VelmoraText>
-      <SmallButton label={label[language]} onPress={() => openSheet('signIn', { afterSignIn })} />
+      <SmallButton label={label[language]} onPress={() => openSheet('signIn')} />
       {children}
     </View>
   );

@@ -67,7 +67,7 @@ test('an expired session prompts the customer to sign in, instead of showing an 
   const openSheet = jest.fn();
   registerSheetHost(openSheet);
   press('Sign in');
-  expect(openSheet).toHaveBeenCalledWith('signIn', expect.anything());
+  expect(openSheet).toHaveBeenCalledWith('signIn');
 });
 
 test('the quantity increases one at a time, up to the available stock', async () => {
