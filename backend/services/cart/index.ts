@@ -17,7 +17,7 @@ import { tokenOf } from '../../shop/orders';
 import { orderGiftCard } from '../../shop/orders/giftCards';
 import { ApiError } from '../../shop/state';
 import { storesIn } from '../../shop/stores';
-import { readAddress, readGiftCard, readItem, readAdditionalInfo } from './input';
+import { readAddress, readGiftCard, readItem, readCardNumber } from './input';
 import { toCartRecord } from './record';
 
 type Token = { cartToken?: string | null };
@@ -159,7 +159,7 @@ export const cartService = graphqlService<Types>('cart', {
           context,
           findCart(context, cartToken),
           context.language,
-          readAdditionalInfo(additionalInfo),
+          readCardNumber(additionalInfo),
         ),
       ),
     }),

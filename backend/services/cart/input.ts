@@ -44,11 +44,10 @@ export function readAddress({
   return address;
 }
 
-/** Parses the order details that aren’t part of the cart. */
-export function readAdditionalInfo(additionalInfo?: string | null) {
+/** The masked card number in the order details, which aren’t part of the cart. */
+export function readCardNumber(additionalInfo?: string | null) {
   const info = parseJsonWithoutNulls(additionalInfo || '{}') as Record<string, unknown>;
-  const email = asString(info.email);
-  return { cardNumber: asString(info.cardNumber), email: email || undefined };
+  return asString(info.cardNumber);
 }
 
 export function readGiftCard(

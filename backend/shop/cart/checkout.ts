@@ -13,21 +13,18 @@ import type { Cart, CustomerContext } from '.';
 import { calculateTotals, checkoutErrorOf } from './totals';
 import type { CartTotals } from './totals';
 
-interface OrderOptions {
-  /** The card’s first and last digits. */
-  cardNumber?: string;
-  /** Overrides the customer’s address. */
-  email?: string;
-}
-
-/** Creates an order. It’s unpaid unless the payment is due on delivery. */
+/**
+ * Creates an order. It’s unpaid unless the payment is due on delivery. `cardNumber` has the card’s first and last
+ * digits.
+ */
 export function placeOrder(
   customerContext: CustomerContext,
   cart: Cart,
   language: Language,
-  { cardNumber = '', email = customerOf(customerContext)?.email ?? cart.email }: OrderOptions = {},
+  cardNumber = '',
 ): Order {
   const { shop } = customerContext;
+  const email = customerOf(customerContext)?.email ?? cart.email;
   const totals = calculateTotals(shop, cart);
   const { address } = cart;
   if (!address)
