@@ -49,7 +49,7 @@ export function useCheckout() {
         !!selectedMethod && !isBlocked && (cart.orderCanPlace === true || isClickAndCollect),
       isPlacing,
       /** Called by the payment form once it’s valid. */
-      placeOrder: (getCard: GetCard) => placeOrder(getCard),
+      placeOrder,
       registerForm(submit: () => void) {
         submitForm.current = submit;
         return () => void (submitForm.current = undefined);
