@@ -19,8 +19,8 @@ import { toPickupStore } from './pickup/receiver';
 
 const { shop, faults } = testBackend();
 
-const [navigate, goBack] = [jest.fn(), jest.fn()];
-registerNavigator({ navigate, goBack } as unknown as Navigator);
+const navigate = jest.fn();
+registerNavigator({ navigate } as unknown as Navigator);
 const showToast = jest.spyOn(toast, 'show');
 
 const getCart = () => store.getState().cart.cartData;
@@ -88,6 +88,15 @@ describe('if the wallet covers the order', () => {
       payment: { code: 'free' },
     });
     expect(await ORDER_PAYMENTS.get()).toMatchObject([{ paymentCode: 'free', outcome: 'paid' }]);
+  });
+
+  test('the free payment method can be selected by hand if that has failed', async () => {
+    faults.set({ service: 'cart', operation: 'setPaymentMethodToCart', kind: 'refuse', times: 1 });
+    await openCheckout(7, { isCovered: true });
+    await waitFor(() => expect(showToast).toHaveBeenCalled());
+    await press(/^Nothing to pay/);
+    await placeOrder();
+    await waitFor(() => expect(navigate).toHaveBeenCalledWith('Thanks'));
   });
 
   test('a rejected store is reported, and can be replaced by home delivery', async () => {
