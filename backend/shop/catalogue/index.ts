@@ -19,7 +19,7 @@ export const findSeller = (id: string): Seller | undefined =>
   sellers.find((seller) => seller.id === id);
 
 /** The items to deduct from stock for a product: the members of a set, or the product itself. */
-export const stockItemsOf = (shop: Shop, sku: string): { sku: string; quantity: number }[] =>
+const stockItemsOf = (shop: Shop, sku: string): { sku: string; quantity: number }[] =>
   findProduct(shop, sku)?.members ?? [{ sku, quantity: 1 }];
 
 export function stockOf(shop: Shop, sku: string, country: Country): number {
