@@ -367,11 +367,13 @@ describe('orders', () => {
     expect(store.getState().auth.guestToken).toBe(cart()._id);
   });
 
-  test('an unpaid order returns its items to the cart', async () => {
+  test('an unpaid order returns its items to the cart with one request', async () => {
     const { data: token } = await checkOut('payfort');
     clearCurrentCartData();
 
+    const requests = jest.spyOn(globalThis, 'fetch');
     await restoreCart(token ?? '');
+    expect(requests).toHaveBeenCalledTimes(1);
     expect(quantities()).toEqual([[cushion, 2]]);
     expect(store.getState().auth.guestToken).toBe(cart()._id);
   });
