@@ -6,22 +6,21 @@ import { Illustration } from '#/components/illustration/Illustration';
 import { openSheet } from '#/core/sheets';
 
 const label = { en: 'Sign in', ar: 'تسجيل الدخول' };
-const defaultMessage = { en: 'Sign in to continue', ar: 'سجّل الدخول للمتابعة' };
+const message = { en: 'Sign in to continue', ar: 'سجّل الدخول للمتابعة' };
 
 interface SignInPromptProps {
-  message?: string;
   /** Further options for guests. */
   children?: ReactNode;
 }
 
 /** Shown to guests instead of content that requires an account. */
-export function SignInPrompt({ message, children }: SignInPromptProps) {
+export function SignInPrompt({ children }: SignInPromptProps) {
   const language = useLanguage();
   return (
     <View style={styles.message}>
       <Illustration name="emptyOrders" size={150} />
       <VelmoraText variant="T16" center>
-        {message ?? defaultMessage[language]}
+        {message[language]}
       </VelmoraText>
       <SmallButton label={label[language]} onPress={() => openSheet('signIn')} />
       {children}

@@ -1,13 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import {
-  CartHeader,
-  Loader,
-  MainButton,
-  TransparantButton,
-  useLanguage,
-  VelmoraText,
-} from '#/components';
+import { CartHeader, Loader, MainButton, TransparantButton, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { MY_CART_EMPTY_SCREEN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
@@ -30,17 +23,11 @@ const defaults = {
 };
 const SIZE = 250;
 
-const sessionExpired = {
-  en: 'You’ve been signed out. Sign in again to see your cart.',
-  ar: 'تم تسجيل خروجك. سجّل الدخول مرة أخرى لرؤية سلتك.',
-};
-
 /** Displayed if there are no items: the cart is empty, a payment is unfinished or the session expired. */
 export function EmptyScreen() {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_EMPTY_SCREEN, defaults);
   const { status, isRestoring, restore } = useUnfinishedPayment();
   const isSessionExpired = useAppSelector((state) => state.auth.isSessionExpired);
-  const language = useLanguage();
 
   const isUnfinished = status === 'unknown';
   const isEmpty = !isUnfinished && !isSessionExpired && status !== 'checking';
@@ -57,7 +44,7 @@ export function EmptyScreen() {
           />
         </View>
       )}
-      {!isUnfinished && isSessionExpired && <SignInPrompt message={sessionExpired[language]} />}
+      {!isUnfinished && isSessionExpired && <SignInPrompt />}
       {isEmpty && <EmptyCart {...texts} />}
       {status === 'checking' && !isSessionExpired && <Loader />}
     </>

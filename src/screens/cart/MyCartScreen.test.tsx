@@ -62,7 +62,7 @@ test('the empty cart opens if the device can’t read the last payments', async 
 test('an expired session prompts the customer to sign in, instead of showing an empty cart', async () => {
   store.dispatch(setUserToken('expired'));
   openCart();
-  await screen.findByText(/Sign in again/);
+  await screen.findByText('Sign in to continue');
   expect(screen.queryByText('Your cart is empty')).toBeNull();
   const openSheet = jest.fn();
   registerSheetHost(openSheet);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CartHeader, Loader, LoadFailure, palette, Screen, useLanguage } from '#/components';
+import { CartHeader, Loader, LoadFailure, palette, Screen } from '#/components';
 import { WISHLIST_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
 import { type ByCountry, useConfig } from '#/core/settings';
@@ -16,18 +16,12 @@ import { useRefetchWishlistOnFocus } from './useRefetchWishlistOnFocus';
 import { WishlistBar } from './WishlistBar';
 import { WishlistItem } from './WishlistItem';
 
-const signInAgainText = {
-  en: 'You’ve been signed out. Sign in again to see your wishlist.',
-  ar: 'تم تسجيل خروجك. سجّل الدخول مرة أخرى لرؤية المفضلة.',
-};
-
 export function WishListScreen() {
   const { products, isLoaded, hasFailed, retry } = useRefetchWishlistOnFocus();
   const hasSessionEnded = useAppSelector((state) => state.auth.isSessionExpired);
-  const language = useLanguage();
 
   function renderPlaceholder() {
-    if (hasSessionEnded) return <SignInPrompt message={signInAgainText[language]} />;
+    if (hasSessionEnded) return <SignInPrompt />;
     if (isLoaded) return <EmptyWishlist />;
     return hasFailed ? <LoadFailure onRetry={retry} /> : <Loader />;
   }

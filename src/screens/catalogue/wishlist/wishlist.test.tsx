@@ -82,7 +82,7 @@ test('an expired session shows a sign-in prompt instead of an empty wishlist', a
   await addMultipleProductToWishlist([{ _id: cushion }]);
   endSessions(shop, findCustomer(shop, 'noor@example.com')!);
   open();
-  expect(await screen.findByText(/Sign in again to see your wishlist/)).toBeTruthy();
+  expect(await screen.findByText('Sign in to continue')).toBeTruthy();
   expect(screen.queryByText('Your wishlist is empty')).toBeNull();
 });
 
