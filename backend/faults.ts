@@ -37,7 +37,7 @@ export function createFaults(serviceNames: string[]) {
   function consumeFault(service: string, operations: string[]) {
     const match = faults.find(
       ({ service: name, operation }) =>
-        (name === service || name === '*') &&
+        (name === service || (name === '*' && serviceNames.includes(service))) &&
         (!operation || operations.some((each) => each.endsWith(operation))),
     );
     if (match?.times !== undefined && --match.times <= 0)

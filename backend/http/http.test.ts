@@ -35,6 +35,7 @@ test('the control API sets faults and the clock', async () => {
     body: { message: expect.stringMatching(/Unknown service "shops".* stores,/) },
   });
 
+  await requestRest('/control/faults', { service: '*', kind: 'down' });
   await requestRest('/control/reset', {});
   expect((await requestRest('/stores/anything')).status).toBe(404);
   expect(shop.now().getTime()).toBeLessThan(Date.now() + 1000);
