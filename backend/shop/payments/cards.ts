@@ -13,6 +13,8 @@ type CardDetails = Pick<Card, 'maskedNumber' | 'expiry' | 'scheme'>;
 
 const tokenizedCards = defineState(() => new Map<string, CardDetails>());
 
+const revokedTokens = defineState(() => new Set<string>());
+
 /** Payment results of test cards, by their last four digits. */
 const testCards: Record<string, 'declined' | 'challenge'> = {
   '0002': 'declined',
@@ -53,7 +55,7 @@ export const findCardByToken = (shop: Shop, token: string): CardDetails | undefi
 /** Returns "challenge" if the bank requires 3-D Secure. */
 export function charge(shop: Shop, order: Order, token: string): 'paid' | 'declined' | 'challenge' {
   const card = findCardByToken(shop, token);
-  if (!card || order.state !== 'unpaid') return 'declined';
+  if (!card || revokedTokens(shop).has(token) || order.state !== 'unpaid') return 'declined';
   const testResult = testCards[card.maskedNumber.slice(-4)];
   if (!testResult) receivePayment(shop, order);
   return testResult ?? 'paid';
@@ -69,7 +71,10 @@ export function saveCard(shop: Shop, { customerId = '', country }: Order, token:
 }
 
 /** Prevents further charges with a deleted card. */
-export const revokeCardToken = (shop: Shop, token: string) => tokenizedCards(shop).delete(token);
+export function revokeCardToken(shop: Shop, token: string) {
+  if (!findCardByToken(shop, token)) throw new ApiError('There is no such card', 404);
+  revokedTokens(shop).add(token);
+}
 
 const maskNumber = (number: string) =>
   number.slice(0, 6) + '*'.repeat(number.length - 10) + number.slice(-4);
