@@ -44,6 +44,7 @@ async function placeForDisplayedTotal(
   cartData: Partial<CartOutput>,
   additionalInfo: AdditionalInfo = {},
 ): Promise<string | undefined> {
+  // Placing it again would charge the customer twice.
   if (await resolveUnconfirmedOrder()) return undefined;
   await PURCHASED_CART.set(cartData).catch(logError);
   await reapplyBankOffer(cartData, additionalInfo.cardNumber);
