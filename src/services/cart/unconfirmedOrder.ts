@@ -46,7 +46,8 @@ async function findPlacedOrder(): Promise<UnconfirmedOrder | undefined> {
   // A guest’s order is checked by merging its cart after sign-in.
   if (order?.country !== store.getState().auth.country || getGuestCartToMerge()) return undefined;
   if (Date.now() - order.sentAt > DAY) await clearUnconfirmedOrder();
-  else if (await isClosed(order.cartId)) return order;
+  // Read again: browsers show with a delay that another tab has just confirmed the order.
+  else if (await isClosed(order.cartId)) return UNCONFIRMED_ORDER.get();
   return undefined;
 }
 
