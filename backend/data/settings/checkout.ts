@@ -143,8 +143,8 @@ export const checkout: Screen = {
       defaultLocations: {
         ae: { latitude: 25.2048, longitude: 55.2708 },
         bh: { latitude: 26.2235, longitude: 50.5876 },
-        qa: { latitude: 25.2854, longitude: 51.531 },
-        om: { latitude: 23.588, longitude: 58.3829 },
+        qa: { latitude: 25.324, longitude: 51.53 },
+        om: { latitude: 23.592, longitude: 58.425 },
       } satisfies Record<Country, unknown>,
     },
   },
