@@ -26,5 +26,5 @@ export const homePage: Benchmark = {
 /** Waits until the splash video has ended and the last row is rendered. */
 async function waitForAllRows(page: Page) {
   await page.getByRole('button', { name: 'Search', exact: true }).hover();
-  await page.locator('[data-key^="room-planner"]').waitFor({ state: 'attached' });
+  await page.locator('[data-key^="services"]').waitFor({ state: 'attached' });
 }
