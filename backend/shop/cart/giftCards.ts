@@ -40,7 +40,7 @@ const giftCards = defineState((shop) => {
   );
 });
 
-/** Callers who have entered the PIN of a card. */
+/** The customers and guests that have verified a card with its PIN. */
 const verifiedCallers = defineState(() => new Set<string>());
 
 const callerKey = ({ bearer }: Caller, { number }: GiftCard) => `${number} ${bearer}`;
