@@ -38,7 +38,7 @@ export function buildApp(folder = root, { isRelease = false } = {}) {
     },
   });
   deferSharedScript(join(output, 'index.html'));
-  compileEagerly(join(output, '_expo/static/js/web'));
+  compileEagerly(output);
   for (const [name, file] of Object.entries(packageAssets)) copyFileSync(file, join(output, name));
   compress(output);
   writeFileSync(join(output, '.sources'), sourcesHash);
@@ -90,12 +90,14 @@ function deferSharedScript(page: string) {
 }
 
 /**
- * Adds a comment that makes Chromium compile all functions while loading, during the splash video. Only
- * worthwhile for chunks that almost every visit needs.
+ * Adds a comment that makes Chromium compile all functions in the background while loading, instead of
+ * one by one when they’re called. Only worthwhile for chunks that almost every visit needs.
  */
-function compileEagerly(folder: string) {
+function compileEagerly(output: string) {
+  const folder = join(output, '_expo/static/js/web');
+  const page = readFileSync(join(output, 'index.html'), 'utf8');
   for (const name of readdirSync(folder)) {
-    if (!/^(Shop|ProductScreen)-.*\.js$/.test(name)) continue;
+    if (!page.includes(name) && !/^(Shop|ProductScreen)-.*\.js$/.test(name)) continue;
     const file = join(folder, name);
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
   }
