@@ -41,9 +41,11 @@ test.each([
 
   await act(async () => container.navigate(cart as never));
   await act(async () => push('PDP', { productId: '1' }));
-  await act(async () => push('PDP', { productId: '2' }));
   // A double tap.
-  await act(async () => push('PDP', { productId: '2' }));
+  await act(async () => {
+    push('PDP', { productId: '2' });
+    push('PDP', { productId: '2' });
+  });
   await act(async () => navigate('Ideas Screen', { id: 'a' }));
   await act(async () => push('PLP', {}));
   await act(async () => navigate('Ideas Screen', { id: 'b' }));
