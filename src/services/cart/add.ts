@@ -63,6 +63,7 @@ async function addInOrder(
   requests: AddToCartItem[][],
   { quantityMode = 'replace' }: AddToCartOptions = {},
 ) {
+  if (requests.length === 0) return [];
   // Customers can’t replace a quantity that they haven’t seen.
   const isDisplayed = !!store.getState().cart.cartData._id;
   const mode = quantityMode === 'replace' && !isDisplayed ? 'increase' : quantityMode;

@@ -39,6 +39,6 @@ export async function restoreCart(orderToken: string): Promise<ResultRecord<Cart
     const isMissing = qty > getItemQuantity(line, result.data) && !isFreeGift(line);
     return isMissing ? { ...toAddToCartItem(line), qty } : [];
   });
-  if (missingItems.length) await addEachToCart(missingItems, { quantityMode: 'minimum' });
+  await addEachToCart(missingItems, { quantityMode: 'minimum' });
   return result;
 }
