@@ -95,9 +95,9 @@ function deferSharedScript(page: string) {
  */
 function compileEagerly(output: string) {
   const folder = join(output, '_expo/static/js/web');
-  const page = readFileSync(join(output, 'index.html'), 'utf8');
+  const html = readFileSync(join(output, 'index.html'), 'utf8');
   for (const name of readdirSync(folder)) {
-    if (!page.includes(name) && !/^(Shop|ProductScreen)-.*\.js$/.test(name)) continue;
+    if (!html.includes(name) && !/^(Shop|ProductScreen)-.*\.js$/.test(name)) continue;
     const file = join(folder, name);
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
   }
