@@ -1,5 +1,7 @@
 import { useState } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, type NativeScrollEvent } from 'react-native';
+
+import { localisation } from '#/platform/localisation';
 
 import { useItemState } from './itemState';
 import { toFlatListProps, useListHandle } from './shared';
@@ -20,7 +22,8 @@ export function HorizontalList<Item>(props: ListProps<Item>) {
       ref={list}
       horizontal
       contentOffset={initialOffset}
-      onMomentumScrollEnd={({ nativeEvent }) => saveOffset(nativeEvent.contentOffset.x)}
+      onScroll={({ nativeEvent }) => props.onScroll?.(getOffset(nativeEvent))}
+      onMomentumScrollEnd={({ nativeEvent }) => saveOffset(getOffset(nativeEvent))}
       renderItem={({ item, index }) => <>{props.renderItem(item, index)}</>}
       viewabilityConfigCallbackPairs={viewabilityPairs}
       onScrollToIndexFailed={() => {}}
@@ -29,3 +32,9 @@ export function HorizontalList<Item>(props: ListProps<Item>) {
     />
   );
 }
+
+/** The distance from the start. Scroll events have the distance from the left, also in right-to-left layouts. */
+const getOffset = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  localisation.isRightToLeft
+    ? contentSize.width - layoutMeasurement.width - contentOffset.x
+    : contentOffset.x;

@@ -1,6 +1,6 @@
 import { AnimatedFlashList, FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { nativeDriver } from '#/platform/motion';
 import { RefreshControl } from '#/platform/refresh';
@@ -32,6 +32,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
     <Scroller
       {...toFlatListProps(props)}
       ref={list}
+      CellRendererComponent={hasMixedItems ? StackedCell : undefined}
       renderItem={({ item, index }) => {
         const key = keyExtractor(item, index);
         return (
@@ -53,10 +54,16 @@ export function List<Item>(props: VerticalListProps<Item>) {
       // Keeps the focused input above the keyboard on iOS.
       automaticallyAdjustKeyboardInsets={hasMixedItems}
       showsVerticalScrollIndicator={false}
-      style={props.style as object}
+      // FlashList spreads the style, so it can’t be an array.
+      style={StyleSheet.flatten(props.style)}
     />
   );
 }
+
+/** Draws each row over the one above, in any order of the recycled views. */
+const StackedCell = ({ index, style, ...props }: ViewProps & { index: number }) => (
+  <View {...props} style={[style, { zIndex: index }]} />
+);
 
 function createScroller<Item>(scrollY?: Animated.Value) {
   if (!scrollY) return { Scroller: FlashList<Item> };

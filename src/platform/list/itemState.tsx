@@ -1,5 +1,7 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 
+import { createObservable, type Observable } from '../observable';
+
 type ItemState = Map<string, unknown>;
 
 const ItemStateContext = createContext<ItemState | undefined>(undefined);
@@ -22,14 +24,14 @@ export function ItemStateProvider({ itemStates, itemKey, children }: ItemStatePr
 /** Like `useState`, but persists while the list item is off screen. `name` is unique within the item. */
 export function useItemState<Value>(name: string, initial: Value) {
   const itemState = use(ItemStateContext);
-  const [value, setValue] = useState(() =>
-    itemState?.has(name) ? (itemState.get(name) as Value) : initial,
-  );
-  return [
-    value,
-    (next: Value) => {
-      itemState?.set(name, next);
-      setValue(next);
-    },
-  ] as const;
+  const [state] = useState(() => {
+    const saved = itemState?.get(name) as Observable<Value> | undefined;
+    return saved ?? createObservable(initial);
+  });
+  const value = state.useValue();
+  const setValue = (next: Value | ((previous: Value) => Value)) => {
+    itemState?.set(name, state);
+    state.set(next instanceof Function ? next(state.get()) : next);
+  };
+  return [value, setValue] as const;
 }

@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 
 import { useFrameSize, useCommonStrings } from '#/components';
 import { Carousel } from '#/platform/carousel';
+import { useItemState } from '#/platform/list';
 
 import { lazyOnIdle } from '../lazyOnIdle';
 import { useProductPage } from '../page';
@@ -19,7 +20,7 @@ export function ProductDetailsCarousel() {
   const { photos } = useCommonStrings();
   const { product, scrollA } = useProductPage();
   const media = product.media_gallery ?? [];
-  const [page, setPage] = useState(0);
+  const [page, setPage] = useItemState('page', 0);
   const [viewer, setViewer] = useState({ index: 0, isOpen: false });
   const videoUrl = getVideoEmbedUrl(media[viewer.index]?.video_url);
   const close = () => setViewer({ ...viewer, isOpen: false });
@@ -32,6 +33,7 @@ export function ProductDetailsCarousel() {
           items={media}
           width={width}
           height={width}
+          initialIndex={page}
           loop={media.length > 1}
           onSettle={setPage}
           renderItem={(item, index) => (

@@ -7,6 +7,7 @@ import type { ProductDetail } from '#/core/records/catalogue';
 import { registerSheetHost } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
+import { ItemStateProvider } from '#/platform/list/itemState';
 import { toast } from '#/platform/toast';
 import { addToCartCustomer } from '#/services/cart';
 import { getProductDetailForMobile } from '#/services/catalogue';
@@ -113,4 +114,20 @@ test('a collection adds the selected variants to the cart', async () => {
     [sofa, 1],
     [armchair('rust'), 1],
   ]);
+});
+
+test('a collection keeps its selection while it’s scrolled out of view, even a colour that’s still loading', async () => {
+  const row = (
+    <ItemStateProvider itemStates={new Map()} itemKey={BUY_FAMILY}>
+      <Collection />
+    </ItemStateProvider>
+  );
+  await open(row);
+  press('ADD: Noor Accent Armchair, Teal');
+  press('Colour: Teal, Noor Accent Armchair, Teal');
+  fireEvent.press(screen.getByRole('radio', { name: 'Rust' }));
+  screen.unmount();
+  await open(row);
+  await screen.findByText('Noor Accent Armchair, Rust');
+  screen.getByRole('button', { name: 'ADD 2 ITEMS TO THE CART' });
 });

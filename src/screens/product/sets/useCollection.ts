@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import type { ProductDetail, RelatedProduct } from '#/core/records/catalogue';
+import { useItemState } from '#/platform/list';
 
 import { fetchProduct } from '../load/useProduct';
 import { useProductPage } from '../page';
@@ -21,7 +20,10 @@ type FamilyMember = NonNullable<ProductDetail['buyFamily']>[number];
 /** The page’s product and its collection, with the selected quantities and variants. */
 export function useCollection() {
   const { product } = useProductPage();
-  const [entries, setEntries] = useState(() => createEntries(product));
+  const [entries, setEntries] = useItemState(
+    `collection of ${product._id}`,
+    createEntries(product),
+  );
 
   const updateEntry = (id: string, update: (entry: CollectionEntry) => CollectionEntry) =>
     setEntries((previous) => previous.map((entry) => (entry.id === id ? update(entry) : entry)));
