@@ -1,10 +1,11 @@
 import { Image as ExpoImage } from 'expo-image';
+import { StyleSheet } from 'react-native';
 
 import type { ImageProps } from './types';
 
 export type { ImageProps } from './types';
 
-export function Image({ source, fit = 'contain', label, onLoad, ...rest }: ImageProps) {
+export function Image({ source, fit = 'contain', label, onLoad, style, ...rest }: ImageProps) {
   return (
     <ExpoImage
       {...rest}
@@ -16,6 +17,12 @@ export function Image({ source, fit = 'contain', label, onLoad, ...rest }: Image
       accessible={Boolean(label)}
       accessibilityLabel={label}
       onLoad={({ source: { width, height } }) => onLoad?.({ width, height })}
+      // Android reports the size after downscaling.
+      allowDownscaling={!onLoad}
+      // Nothing is loaded into an empty frame, such as that of an image whose height isn’t known yet.
+      style={[onLoad && styles.nonEmpty, style]}
     />
   );
 }
+
+const styles = StyleSheet.create({ nonEmpty: { minHeight: 1 } });
