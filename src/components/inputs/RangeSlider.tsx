@@ -147,6 +147,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: TOUCH_SIZE,
     height: TOUCH_SIZE,
+    // Lets the text above be wider: absolutely positioned views only overflow their parent on its main axis.
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     // Vertical swipes still scroll the page.

@@ -22,7 +22,8 @@ export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData'
     <View style={styles.group}>
       {title ? <Title title={title} isOpen={isOpen} onPress={() => setOpen(!isOpen)} /> : null}
       {isOpen && (
-        <View style={styles.grid}>
+        // On Android, a list’s rows are narrower by up to a pixel, so the last column would wrap.
+        <View style={[styles.grid, { width }]}>
           {widgets.map((widget, index) => (
             <WidgetTile
               key={index}
