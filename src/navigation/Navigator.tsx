@@ -73,4 +73,7 @@ export function Navigator({ onOpen }: NavigatorProps) {
 
 const LightStatusBar = () => useIsFocused() && <StatusBar animated barStyle="light-content" />;
 
-const styles = StyleSheet.create({ back: { paddingHorizontal: 14 } });
+const styles = StyleSheet.create({
+  // Android ignores touches outside of a header view, also those on the button’s negative margin.
+  back: { height: 44, justifyContent: 'center', paddingHorizontal: 14 },
+});
