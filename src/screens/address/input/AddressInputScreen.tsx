@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 
 import { Loader, Screen, Seperator, useLanguage, VelmoraHeader } from '#/components';
 import { getDefaultAddress } from '#/core/address';
@@ -78,7 +79,10 @@ export function AddressInputScreen() {
         <AddressInputForm
           initial={getAddressFormValues(email, initialAddress)}
           place={place}
-          onShowMap={() => setMapOpen(true)}
+          onShowMap={() => {
+            Keyboard.dismiss();
+            setMapOpen(true);
+          }}
           onSave={saveAndLeave}
         />
       )}

@@ -1,6 +1,6 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import {
   Icon,
@@ -71,6 +71,7 @@ export function PlaceSearch(props: PlaceSearchProps) {
           key={suggestion.place_id}
           label={suggestion.description}
           onPress={() => {
+            Keyboard.dismiss();
             onQueryChange(undefined);
             onSelect(suggestion);
           }}

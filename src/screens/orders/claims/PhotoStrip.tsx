@@ -35,6 +35,7 @@ export function PhotoStrip(props: PhotoStripProps) {
       <ScrollView
         ref={strip}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         onContentSizeChange={() => strip.current?.scrollToEnd({ animated: true })}
         contentContainerStyle={styles.strip}

@@ -54,6 +54,7 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
       {!order && !isLoading && <NotFound reference={item.referenceNo} onRetry={refetch} />}
       {order && (
         <ScrollView
+          keyboardShouldPersistTaps="handled"
           refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
           showsVerticalScrollIndicator={false}
         >

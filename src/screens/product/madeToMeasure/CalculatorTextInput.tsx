@@ -30,6 +30,7 @@ export function CalculatorTextInput(props: CalculatorTextInputProps) {
           accessibilityLabel={header}
           errorMessage={error}
           keyboardType="decimal-pad"
+          returnKeyType="done"
           value={isTyped ? typed : value}
           onChangeText={(text) => {
             const number = sanitizeDecimal(text);

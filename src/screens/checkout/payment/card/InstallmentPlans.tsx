@@ -58,6 +58,7 @@ export function InstallmentPlans({
         accessibilityRole="radiogroup"
         accessibilityLabel={label}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tiles}
       >

@@ -106,6 +106,7 @@ function CvvForm({ card, placeOrder, registerForm }: CardFormProps & { card: Sav
         autoComplete="cc-csc"
         textContentType="creditCardSecurityCode"
         isSecureText
+        returnKeyType="done"
         onSubmitEditing={undefined}
         submitBehavior="blurAndSubmit"
         style={styles.cvv}

@@ -53,6 +53,7 @@ export function PromotionBanner() {
       {sliderMedia.length > 0 && (
         <ScrollView
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.slides}
         >
