@@ -15,6 +15,7 @@ export function WebView({
   ref,
   url,
   form,
+  referrer,
   applicationName,
   scrollEnabled = true,
   geolocationEnabled = false,
@@ -70,7 +71,11 @@ export function WebView({
         key={crashCount}
         ref={view}
         accessibilityLabel={label}
-        source={form === undefined ? { uri: url } : { uri: url, ...toPostRequest(form) }}
+        source={{
+          uri: url,
+          ...(referrer && { headers: { Referer: referrer } }),
+          ...(form !== undefined && toPostRequest(form)),
+        }}
         style={styles.page}
         applicationNameForUserAgent={applicationName}
         scrollEnabled={scrollEnabled}

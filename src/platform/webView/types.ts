@@ -18,6 +18,8 @@ export interface WebViewProps {
   url: string;
   /** Loads the URL by POSTing this form-encoded body. */
   form?: string;
+  /** The URL of the page that embeds this one. Browsers send it themselves. */
+  referrer?: string;
   /** Appended to the user agent. */
   applicationName?: string;
   scrollEnabled?: boolean;

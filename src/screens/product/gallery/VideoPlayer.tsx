@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton, Modal, palette, useFrameSize, useCommonStrings } from '#/components';
+import { env } from '#/core/config/env';
 import { AnimatedView } from '#/platform/motion';
 import { WebView } from '#/platform/webView';
 
@@ -30,7 +31,15 @@ export function VideoPlayer({ visible, url, onClose }: VideoPlayerProps) {
           onPress={onClose}
           style={styles.close}
         />
-        {url && <WebView label={strings.playVideo} url={url} style={styles.player} />}
+        {url && (
+          <WebView
+            label={strings.playVideo}
+            url={url}
+            // Video sites may refuse to play without it.
+            referrer={env.BASE_URL}
+            style={styles.player}
+          />
+        )}
       </AnimatedView>
     </Modal>
   );
