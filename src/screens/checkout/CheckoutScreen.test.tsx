@@ -6,7 +6,8 @@ import type { StoreRecord } from '#/core/records/stores';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { toast } from '#/platform/toast';
-import { addToCartCustomer, setWalletAmountToTheCart } from '#/services/cart';
+import { resolvePayment } from '#/screens/cart/resolvePayment';
+import { addToCartCustomer, placeOrder, setWalletAmountToTheCart } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn } from '#/services/customer';
 
@@ -27,11 +28,11 @@ const getCart = () => store.getState().cart.cartData;
 const getRadio = (name: string | RegExp) => screen.findByRole('radio', { name });
 const press = async (name: string | RegExp) => fireEvent.press(await getRadio(name));
 
-async function openCheckout(qty: number, { isCovered = false } = {}) {
+async function openCheckout(qty: number, { usesWallet = false } = {}) {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   await completeSignIn({ token: signIn(shop) });
   await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty }] });
-  if (isCovered) await setWalletAmountToTheCart({ isApplied: true, walletId: 'W-AE-1001' });
+  if (usesWallet) await setWalletAmountToTheCart({ isApplied: true, walletId: 'W-AE-1001' });
   const pickupStore = storesIn('ae').find(({ isClickCollect }) => isClickCollect)!;
   const record = {
     storeCode: pickupStore.code,
@@ -63,6 +64,18 @@ test('the wallet can be applied and removed', async () => {
   await toggle(false);
 });
 
+test('after a declined card, the wallet can still be removed from the cart', async () => {
+  await openCheckout(10, { usesWallet: true });
+  await press(/^Credit or debit card/);
+  const findSwitch = () => screen.findByRole('switch', { name: /wallet/i });
+  await findSwitch();
+  const { data: orderToken } = await placeOrder();
+  // The order has used up the balance.
+  await waitFor(() => expect(screen.queryByRole('switch', { name: /wallet/i })).toBeNull());
+  await resolvePayment(orderToken ?? '', { status: 'failure' });
+  expect(await findSwitch()).toBeChecked();
+});
+
 describe('if the wallet covers the order', () => {
   const switchDelivery = async (name: string, code: string) => {
     await press(name);
@@ -76,7 +89,7 @@ describe('if the wallet covers the order', () => {
   const getLastOrder = () => [...orders(shop).values()].at(-1);
 
   test('the delivery method can be changed', async () => {
-    const { pickupStore } = await openCheckout(7, { isCovered: true });
+    const { pickupStore } = await openCheckout(7, { usesWallet: true });
     await switchDelivery('Click & Collect', 'clickandcollect');
     await switchDelivery('Home Delivery', 'duduzov');
     await switchDelivery('Click & Collect', 'clickandcollect');
@@ -92,7 +105,7 @@ describe('if the wallet covers the order', () => {
 
   test('the free payment method can be selected by hand if that has failed', async () => {
     faults.set({ service: 'cart', operation: 'setPaymentMethodToCart', kind: 'refuse', times: 1 });
-    await openCheckout(7, { isCovered: true });
+    await openCheckout(7, { usesWallet: true });
     await waitFor(() => expect(showToast).toHaveBeenCalled());
     await press(/^Nothing to pay/);
     await placeOrder();
@@ -100,7 +113,7 @@ describe('if the wallet covers the order', () => {
   });
 
   test('a rejected store is reported, and can be replaced by home delivery', async () => {
-    const { pickupStore } = await openCheckout(7, { isCovered: true });
+    const { pickupStore } = await openCheckout(7, { usesWallet: true });
     pickupStore.isClickCollect = false;
     await press('Click & Collect');
     await waitFor(() =>

@@ -1,4 +1,5 @@
 import { ORDER_PAYMENTS, type OrderPayment } from '#/core/constants/storageKeys';
+import { invalidateOrderData } from '#/core/queryKeys';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { randomId } from '#/platform/random/randomId';
@@ -19,12 +20,15 @@ export const saveOrderPayment = (order: PlacedOrder) =>
     return [...saved, { ...order, ...details }].slice(-MAX_SAVED);
   }).catch(logError);
 
-export const updateOrderPayment = (orderToken: string, changes: Partial<OrderPayment>) =>
-  ORDER_PAYMENTS.update((saved = []) =>
+export async function updateOrderPayment(orderToken: string, changes: Partial<OrderPayment>) {
+  await ORDER_PAYMENTS.update((saved = []) =>
     saved.map((payment) =>
       payment.orderToken === orderToken ? { ...payment, ...changes } : payment,
     ),
   ).catch(logError);
+  // A payment can save a card, and a cancelled order returns its share of the wallet balance.
+  invalidateOrderData();
+}
 
 /** Returns the latest match. */
 export const findOrderPayment = async (isMatch: (payment: OrderPayment) => boolean) =>
