@@ -3,7 +3,7 @@ import type { StoreRecord } from '#/core/records/stores';
 import { errorToast, logError } from '#/core/report';
 import { store } from '#/core/store';
 import { goToCheckout } from '#/screens/address/goToCheckout';
-import { saveGuestEmail, readGuestEmail } from '#/screens/address/guestEmail';
+import { saveGuestEmail } from '#/screens/address/guestEmail';
 
 import { switchToPickup } from '../delivery/switchDelivery';
 import { type ReceiverValues, toPickupStore } from './receiver';
@@ -24,7 +24,7 @@ export async function confirmPickupStore(
     logError(error);
     return errorToast();
   }
-  // Guests who haven’t entered an address yet have no saved email address.
-  if (!authToken && !(await readGuestEmail())) await saveGuestEmail(email);
+  // The order confirmation is sent to this address.
+  if (!authToken) await saveGuestEmail(email);
   if (await switchToPickup()) goToCheckout();
 }

@@ -72,6 +72,8 @@ test('guests select a store and enter contact details, which are prefilled next 
     mobile: '509714567',
     store: { store_code: 'AE02', store_name: 'Velmora Home, Yas Island' },
   });
+  // The order confirmation is sent there.
+  expect(await VL_ONLINE_GUEST_EMAIL.get()).toBe('sara@example.com');
 
   screen.unmount();
   renderClickAndCollect();
