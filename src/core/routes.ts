@@ -62,7 +62,7 @@ export type RootStackRoutes = {
   BOGO_SCREEN: { bogoSetId: string };
   COMBO_SCREEN: { comboData?: Partial<CartItemGroup> };
   /** Tokens of the orders placed from this checkout, and not paid. */
-  Checkout: { previousOrders?: string[] } | undefined;
+  Checkout: undefined;
   ClickAndCollect: undefined;
   CreateSummary: {
     paymentCode: string;

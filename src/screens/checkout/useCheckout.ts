@@ -1,9 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { isPickupCart } from '#/core/cart';
 import type { CartOutput } from '#/core/records/cart';
-import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { getAmountToPay } from '#/screens/cart/summary/charges';
@@ -26,15 +24,20 @@ export function useCheckout() {
   const isCartLoading = useAppSelector((state) => state.cart.paymentLoading);
 
   const { doNotNavigateToCartIfPlaceOrderUnsuccessFull: staysOnFailure } = useCheckoutConfig();
-  const navigation = useNavigation();
-  // Browsers keep params while the customer is on a payment page.
-  const { previousOrders = [] } = useParams<'Checkout'>();
+  /** Tokens of the orders placed from this checkout. */
+  const previousOrders = useRef<string[]>([]);
   const [isPlacing, placeOrder] = useAsyncAction(async (getCard?: GetCard) => {
     if (!selectedMethod) return;
-    const onPlaced = (orderToken: string) =>
-      navigation.setParams({ previousOrders: [...previousOrders, orderToken] });
-    const order = { method: selectedMethod, isClickAndCollect, staysOnFailure, previousOrders };
-    await placeCheckoutOrder({ ...order, onPlaced }, getCard);
+    await placeCheckoutOrder(
+      {
+        method: selectedMethod,
+        isClickAndCollect,
+        staysOnFailure,
+        previousOrders: previousOrders.current,
+        onPlaced: (orderToken) => previousOrders.current.push(orderToken),
+      },
+      getCard,
+    );
   });
   const isBlocked = isSending || isPlacing || isCartLoading;
   /** Submits the selected method’s form, while one is shown. */
