@@ -28,6 +28,7 @@ import { getOrderList, getOrdersDataForTracking, getStoreOrderList } from './ord
 import { getReturnData } from './returns';
 import { getStoresList } from './stores';
 import { getWallaetTransactionsList, viewWallet } from './wallet';
+import { getWishlist } from './wishlist';
 
 const backend = testBackend();
 const country = 'ae';
@@ -139,6 +140,8 @@ for (const [name, service, request, expected] of actions) {
     ).toMatchObject(expected);
 
     for (const kind of ['down', 'nonsense', 'refuse'] as const) {
+      // Customers without a wallet are rejected, too.
+      if (kind === 'refuse' && service === 'wallet') continue;
       backend.faults.clear();
       queryClient.clear();
       backend.faults.set({ service, kind });
@@ -157,8 +160,11 @@ test('customers without any records get empty lists if a service returns that as
     getOrdersDataForTracking({ country }),
     getReturnData({ ...firstPage, customer_id: 'demo-layla' }),
     getVouchersAndCouponsList(),
+    getWishlist(),
+    viewWallet(wallet),
+    getWallaetTransactionsList(firstTransactions),
   ]);
-  expect(lists.map(({ data }) => data)).toEqual([{ orderList: [] }, [], [], [], []]);
+  expect(lists.map(({ data }) => data)).toEqual([{ orderList: [] }, [], [], [], [], [], {}, {}]);
 });
 
 test('a product that can’t be loaded shows an error toast; a delivery estimate requires a seller', async () => {

@@ -1,7 +1,7 @@
 import type { WalletRecord, WalletTransactionsPage } from '#/core/records/wallet';
 import { logError } from '#/core/report';
 
-import { RejectedError, toResult } from './clients/result';
+import { toResult } from './clients/result';
 import { WalletRestClient } from './clients/wallet';
 
 /** A wallet is identified by its owner’s mobile number and country. */
@@ -29,13 +29,9 @@ export const getWallaetTransactionsList = (
   },
 ) => requestWallet<WalletTransactionsPage>('/rest/v1/transaction/list-by-mobile', page);
 
-/** Customers without a wallet get an empty response. It’s only an error if it has a message. */
+/** Customers without a wallet get a response without data. */
 const requestWallet = <Data extends object>(path: string, body: object) =>
   toResult(async () => {
-    const { data, message } = await WalletRestClient.post<{ data?: Data; message?: string }>(
-      path,
-      body,
-    );
-    if (!data && message) throw new RejectedError(message);
+    const { data } = await WalletRestClient.post<{ data?: Data }>(path, body);
     return data ?? ({} as Partial<Data>);
   }, logError);

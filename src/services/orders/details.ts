@@ -5,7 +5,7 @@ import { ensureSuccess, type CodedResponse } from '../clients/ensureSuccess';
 import { BrivoRestClient } from '../clients/customer';
 import { KqsRestClient } from '../clients/leads';
 import { OmsUserRestClient } from '../clients/orders';
-import { toResult } from '../clients/result';
+import { RejectedError, toResult } from '../clients/result';
 
 /** For orders placed online. */
 export const getOrderDetails = (order: { country: string; referenceNo: string }) =>
@@ -23,4 +23,8 @@ export const getOrdersDetalsForCnc = (order: { awsNo: string }) =>
   fetchOrder(() => KqsRestClient.post('/api/v1/lsapi/order/basic-order-details', order));
 
 const fetchOrder = (sendRequest: () => Promise<CodedResponse<OrderRecord>>) =>
-  toResult(async () => ensureSuccess(await sendRequest()).data, logError);
+  toResult(async () => {
+    const { data = {} } = ensureSuccess(await sendRequest());
+    if (Object.keys(data).length === 0) throw new RejectedError();
+    return data;
+  }, logError);

@@ -72,6 +72,12 @@ test('store purchases are found by reference or pickup number', async () => {
   expect((await getOrdersDetalsForCnc({ awsNo: 'x' })).success).toBe(false);
 });
 
+test('an order without content is an error', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ code: 100, data: {} }));
+  const order = await getOrderDetails({ country, referenceNo: 'VL100001' });
+  expect(order.success).toBe(false);
+});
+
 describe('a shipment', () => {
   test('can be asked about and rescheduled', async () => {
     const { order, shipment, number: reference_no } = await findOrder('Delivery Scheduled');

@@ -12,6 +12,7 @@ import { setWishlistProductList } from '#/core/store/wishlist';
 import { localLocks } from '#/platform/locks/localLocks';
 
 import { BrivoGraphqlClient } from '../clients/customer';
+import { ignoreEmptyListError } from '../clients/emptyList';
 import { fetchIntoStore } from '../clients/fetchIntoStore';
 import { toResult } from '../clients/result';
 
@@ -33,8 +34,8 @@ const GET_WISHLIST = customerGraphql(
 
 export const fetchWishlist = () =>
   runWishlistRequest(async () => {
-    const { getWishlist: wishlist } = await BrivoGraphqlClient.request(GET_WISHLIST, {});
-    return wishlist?.products ?? [];
+    const response = await BrivoGraphqlClient.request(GET_WISHLIST, {}).catch(ignoreEmptyListError);
+    return response?.getWishlist?.products ?? [];
   });
 
 export const getWishlist = () =>
