@@ -14,7 +14,6 @@ const createQueryKeys = ({ session, country, language }: Scope) => {
   return {
     settings: (...request: unknown[]) => ['settings', ...request],
 
-    cart: [...customer, 'cart'],
     profile: [...customer, 'profile'],
     wishlist: [...customer, 'wishlist'],
     savedCards: [...customer, 'savedCards'],

@@ -16,7 +16,7 @@ const CREATE_ADDRESS = customerGraphql(
 );
 
 /** An address as entered in the form. Coordinates are strings. */
-export type AddressData = NonNullable<VariablesOf<typeof CREATE_ADDRESS>['input']['addressData']>;
+type AddressData = NonNullable<VariablesOf<typeof CREATE_ADDRESS>['input']['addressData']>;
 
 export const createCustomerAddress = (addressData: AddressData) =>
   trackSavedAddress(

@@ -5,7 +5,6 @@ export {
   updateCustomerMobile,
 } from './account';
 export {
-  type AddressData,
   createCustomerAddress,
   deleteAddress,
   setDefaultAddress,
