@@ -78,6 +78,7 @@ const style = `
   button { width: 100%; min-height: 48px; margin-top: 8px; border: 0; border-radius: 8px;
     background: #c3161c; color: #fff; font: inherit; font-weight: 600; cursor: pointer; }
   button.secondary { background: #ece7e0; color: inherit; }
+  .lines { white-space: pre-line; }
   .muted { color: #6d6861; font-size: 14px; }
   table { width: 100%; border-collapse: collapse; }
   td { overflow-wrap: anywhere; padding: 8px 0; padding-inline-end: 10px; text-align: start; vertical-align: top; border-bottom: 1px solid #ece7e0; }

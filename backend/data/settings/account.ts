@@ -78,7 +78,7 @@ export const myAccount: Screen = {
       enableNewLinks: true,
       iOSStoreLink: webPageUrl('about-us'),
       androidStoreLink: webPageUrl('about-us'),
-      reachToUsLink: '{website}/web/help/',
+      reachToUsLink: '{website}/web/faq/',
       contactInfoLink: {
         countries: Object.fromEntries(
           Object.keys(enabledInAllCountries).map((country) => [country, { linkEnd: 'contact-us' }]),

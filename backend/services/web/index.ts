@@ -2,6 +2,7 @@ import { parse as parseCookies } from 'hono/utils/cookie';
 
 import { html, page } from '../../http/page';
 import { restService } from '../../http/rest';
+import { withLocale } from '../../http/requestContext';
 import type { RestContext } from '../../http/rest';
 import { allProducts } from '../../shop/catalogue';
 import { customerOf } from '../../shop/customers';
@@ -29,10 +30,13 @@ export const webService = restService('web', '/web', {
   'GET /*': websitePage,
 });
 
-function websitePage({ shop, request, query }: RestContext) {
+/** For example "/web/ae/en/stores", or "/web/faq/en" for the help page. */
+function websitePage(context: RestContext) {
+  const { shop, request, query } = context;
   const path = new URL(request.url).pathname.split('/');
-  const language = path.includes('ar') ? 'ar' : 'en';
-  const { title, sections = [] } = findPage(path.at(-1) || 'faq');
+  const { country, language } = withLocale(context, { country: path[2], language: path[3] });
+  const name = path.findLast((segment) => segment && segment !== language) ?? '';
+  const { title, intro, sections = [] } = findPage(name, country);
   // The app signs its customer in with a cookie.
   const { _ut: bearer = '' } = parseCookies(request.headers.get('cookie') ?? '');
   const customer = customerOf({ shop, bearer });
@@ -40,10 +44,11 @@ function websitePage({ shop, request, query }: RestContext) {
   return page(
     { title: title[language], language, isBare: query.isApp === '1' },
     html`${customer ? html`<p class="muted">${customer.email}</p>` : ''}
+    ${intro ? html`<p>${intro[language]}</p>` : ''}
     ${sections.map(
       ({ heading, text }) =>
         html`<h2>${heading[language]}</h2>
-          <p>${text[language]}</p>`,
+          <p class="lines">${text[language]}</p>`,
     )}`,
   );
 }

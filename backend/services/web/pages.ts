@@ -1,7 +1,9 @@
-import type { Text } from '../../shop/types';
+import { storesIn } from '../../shop/stores';
+import type { Country, Text } from '../../shop/types';
 
 interface WebPage {
   title: Text;
+  intro?: Text;
   sections?: { heading: Text; text: Text }[];
 }
 
@@ -12,18 +14,67 @@ const section = (heading: [string, string], text: [string, string]) => ({
 
 const home: WebPage = { title: { en: 'Velmora Home', ar: 'فيلمورا هوم' } };
 
-/** Finds a page by the last segment of its URL. */
-export const findPage = (name: string): WebPage => pages[name] ?? home;
+export const findPage = (name: string, country: Country): WebPage =>
+  name === 'stores' ? createStoresPage(country) : (pages[name] ?? home);
+
+const createStoresPage = (country: Country): WebPage => ({
+  title: { en: 'Our stores', ar: 'متاجرنا' },
+  sections: storesIn(country).map(({ name, address, hours }) => ({
+    heading: name,
+    text: { en: `${address.en}\n${hours.en}`, ar: `${address.ar}\n${hours.ar}` },
+  })),
+});
 
 const pages: Partial<Record<string, WebPage>> = {
-  orders: { title: { en: 'Your orders', ar: 'طلباتك' } },
-  'track-order': { title: { en: 'Track your order', ar: 'تتبع طلبك' } },
-  reschedule: { title: { en: 'Choose another delivery time', ar: 'اختر موعداً آخر للتوصيل' } },
-  scheduleInstallation: { title: { en: 'Choose an installation date', ar: 'اختر يوماً للتركيب' } },
-  'delivery-review': { title: { en: 'How was the delivery?', ar: 'كيف كان التوصيل؟' } },
-  'product-review': { title: { en: 'How do you like your product?', ar: 'ما رأيك بالمنتج؟' } },
-  'seller-review': { title: { en: 'How was the seller?', ar: 'كيف كان البائع؟' } },
-  stores: { title: { en: 'Our stores', ar: 'متاجرنا' } },
+  orders: {
+    title: { en: 'Your orders', ar: 'طلباتك' },
+    intro: {
+      en: 'The retailer’s website lists the customer’s orders here.',
+      ar: 'يعرض موقع المتجر هنا طلبات العميل.',
+    },
+  },
+  'track-order': {
+    title: { en: 'Track your order', ar: 'تتبع طلبك' },
+    intro: {
+      en: 'The retailer’s website has a form here to track an order by its number.',
+      ar: 'في موقع المتجر نموذج هنا لتتبع الطلب برقمه.',
+    },
+  },
+  reschedule: {
+    title: { en: 'Choose another delivery time', ar: 'اختر موعداً آخر للتوصيل' },
+    intro: {
+      en: 'The retailer’s website lists the available delivery times here.',
+      ar: 'يعرض موقع المتجر هنا مواعيد التوصيل المتاحة.',
+    },
+  },
+  scheduleInstallation: {
+    title: { en: 'Choose an installation date', ar: 'اختر يوماً للتركيب' },
+    intro: {
+      en: 'The retailer’s website lists the available installation dates here.',
+      ar: 'يعرض موقع المتجر هنا أيام التركيب المتاحة.',
+    },
+  },
+  'delivery-review': {
+    title: { en: 'How was the delivery?', ar: 'كيف كان التوصيل؟' },
+    intro: {
+      en: 'The retailer’s website has a form here to rate the delivery.',
+      ar: 'في موقع المتجر نموذج هنا لتقييم التوصيل.',
+    },
+  },
+  'product-review': {
+    title: { en: 'How do you like your product?', ar: 'ما رأيك بالمنتج؟' },
+    intro: {
+      en: 'The retailer’s website has a form here to rate the product.',
+      ar: 'في موقع المتجر نموذج هنا لتقييم المنتج.',
+    },
+  },
+  'seller-review': {
+    title: { en: 'How was the seller?', ar: 'كيف كان البائع؟' },
+    intro: {
+      en: 'The retailer’s website has a form here to rate the seller.',
+      ar: 'في موقع المتجر نموذج هنا لتقييم البائع.',
+    },
+  },
 
   'about-us': {
     title: { en: 'About us', ar: 'من نحن' },
