@@ -11,8 +11,9 @@ const ground = [
   drawFeature('sea', 'fill="#C9DCE6" fill-rule="evenodd"'),
   drawFeature('road', 'fill="none" stroke="#DDD8CC" stroke-width="3"'),
   drawFeature('district', 'fill="#E9E6DF"'),
-  drawFeature('street', 'fill="none" stroke="#fff" stroke-width="2"'),
 ].join('\n');
+/** Zoomed out, they would cover the districts. */
+const streets = drawFeature('street', 'fill="none" stroke="#fff" stroke-width="2"');
 
 /** The coordinates of the path are longitudes and latitudes. */
 function drawFeature(name: string, attributes: string): string {
@@ -33,6 +34,6 @@ export function drawStaticMap({ center = '', size = '', zoom = '' }: Record<stri
   const viewBox = [lng - east / 2, -lat - north / 2, east, north].join(' ');
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
 viewBox="${viewBox}" preserveAspectRatio="none" style="background: #EFEDE8">
-<g transform="scale(1 -1)">${ground}</g>
+<g transform="scale(1 -1)">${ground}${Number(zoom) > 12 ? streets : ''}</g>
 </svg>`;
 }
