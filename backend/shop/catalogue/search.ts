@@ -1,12 +1,13 @@
 import type { CatalogueProduct } from '../../data/products';
 
-/** Finds products by the beginnings of words, in both languages. */
+/** Finds products by the beginnings of words, in both languages. Those with a match in their name come first. */
 export function search(products: CatalogueProduct[], text: string): CatalogueProduct[] {
   const terms = tokenize(text);
-  return products.filter((product) => {
-    const words = wordsOf(product);
-    return terms.every((term) => words.some((word) => word.startsWith(term)));
-  });
+  const matches = (words: string[]) =>
+    terms.every((term) => words.some((word) => word.startsWith(term)));
+  const isInName = ({ name }: CatalogueProduct) => matches(tokenize(`${name.en} ${name.ar}`));
+  const found = products.filter((product) => matches(wordsOf(product)));
+  return [...found.filter(isInName), ...found.filter((product) => !isInName(product))];
 }
 
 function wordsOf({ sku, name, kind, categories, material, brand }: CatalogueProduct): string[] {
