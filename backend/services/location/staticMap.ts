@@ -9,11 +9,11 @@ const { features }: FeatureCollection = JSON.parse(
 
 const ground = [
   drawFeature('sea', 'fill="#C9DCE6" fill-rule="evenodd"'),
-  drawFeature('road', 'fill="none" stroke="#DDD8CC" stroke-width="3"'),
+  drawFeature('road', 'fill="none" stroke="#DDD8CC"'),
   drawFeature('district', 'fill="#E9E6DF"'),
 ].join('\n');
 /** Zoomed out, they would cover the districts. */
-const streets = drawFeature('street', 'fill="none" stroke="#fff" stroke-width="2"');
+const streets = drawFeature('street', 'fill="none" stroke="#fff"');
 
 /** The coordinates of the path are longitudes and latitudes. */
 function drawFeature(name: string, attributes: string): string {
@@ -21,7 +21,7 @@ function drawFeature(name: string, attributes: string): string {
   const { coordinates } = feature.geometry as { coordinates: Position[][] | Position[][][] };
   const lines = (name === 'district' ? coordinates.flat() : coordinates) as Position[][];
   const path = lines.map((points) => `M${points.join(' ')}`).join('');
-  return `<path d="${path}" ${attributes} vector-effect="non-scaling-stroke"/>`;
+  return `<path d="${path}" ${attributes}/>`;
 }
 
 /** Draws a static map as SVG. */
@@ -31,9 +31,10 @@ export function drawStaticMap({ center = '', size = '', zoom = '' }: Record<stri
   const degreesPerPixel = 360 / 2 ** (Number(zoom) + 8);
   const east = width * degreesPerPixel;
   const north = height * degreesPerPixel * Math.cos((lat * Math.PI) / 180);
-  const viewBox = [lng - east / 2, -lat - north / 2, east, north].join(' ');
+  const [x, y] = [lng - east / 2, -lat - north / 2];
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
-viewBox="${viewBox}" preserveAspectRatio="none" style="background: #EFEDE8">
-<g transform="scale(1 -1)">${ground}${Number(zoom) > 12 ? streets : ''}</g>
+viewBox="${x} ${y} ${east} ${north}" preserveAspectRatio="none">
+<rect x="${x}" y="${y}" width="${east}" height="${north}" fill="#EFEDE8"/>
+<g transform="scale(1 -1)" stroke-width="${2 * degreesPerPixel}">${ground}${Number(zoom) > 12 ? streets : ''}</g>
 </svg>`;
 }

@@ -166,6 +166,7 @@ function TabTitles({ label, tabs, selected, onSelect }: TitlesProps) {
     <ScrollView
       ref={scrollView}
       role="tablist"
+      keyboardShouldPersistTaps="handled"
       accessibilityLabel={label}
       horizontal
       bounces={false}
