@@ -74,6 +74,6 @@ export function Navigator({ onOpen }: NavigatorProps) {
 const LightStatusBar = () => useIsFocused() && <StatusBar animated barStyle="light-content" />;
 
 const styles = StyleSheet.create({
-  // Android ignores touches outside of a header view, also those on the button’s negative margin.
+  // Android ignores touches outside of a header view, including the button’s negative margin.
   back: { height: 44, justifyContent: 'center', paddingHorizontal: 14 },
 });

@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: TOUCH_SIZE,
     height: TOUCH_SIZE,
-    // Lets the text above be wider: absolutely positioned views only overflow their parent on its main axis.
+    // In a row, the absolutely positioned text above can be wider than the touch target on phones.
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

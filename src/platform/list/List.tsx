@@ -60,7 +60,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
   );
 }
 
-/** Draws each row over the one above, in any order of the recycled views. */
+/** Draws each row over the previous one, although recycled views are in any order. */
 const StackedCell = ({ index, style, ...props }: ViewProps & { index: number }) => (
   <View {...props} style={[style, { zIndex: index }]} />
 );

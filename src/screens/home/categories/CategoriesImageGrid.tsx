@@ -22,7 +22,7 @@ export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData'
     <View style={styles.group}>
       {title ? <Title title={title} isOpen={isOpen} onPress={() => setOpen(!isOpen)} /> : null}
       {isOpen && (
-        // On Android, a list’s rows are narrower by up to a pixel, so the last column would wrap.
+        // Android rounds the width of list rows down, which would wrap the last column.
         <View style={[styles.grid, { width }]}>
           {widgets.map((widget, index) => (
             <WidgetTile

@@ -20,7 +20,7 @@ export function ProductDetailsCarousel() {
   const { photos } = useCommonStrings();
   const { product, scrollA } = useProductPage();
   const media = product.media_gallery ?? [];
-  const [page, setPage] = useItemState('page', 0);
+  const [page, setPage] = useItemState(`photo of ${product._id}`, 0);
   const [viewer, setViewer] = useState({ index: 0, isOpen: false });
   const videoUrl = getVideoEmbedUrl(media[viewer.index]?.video_url);
   const close = () => setViewer({ ...viewer, isOpen: false });
