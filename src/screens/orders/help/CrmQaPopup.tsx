@@ -6,7 +6,6 @@ import type { ShipmentQuestion, ShipmentRecord } from '#/core/records/orders';
 
 import { CancelItemsPrompt } from './CancelItemsPrompt';
 import { HelpSheet } from './HelpSheet';
-import { QuestionForm } from './QuestionForm';
 import { hasPendingQuestion } from './questions';
 import { useHelpTexts } from './texts';
 import { useQuestionForm } from './useQuestionForm';
@@ -31,6 +30,7 @@ export function CrmQaPopup(props: CrmQaPopupProps) {
   const texts = useHelpTexts();
   const [isCancelSelected, setCancelSelected] = useState(false);
   const isCancelling = canCancel && (isCancelSelected || !canAsk);
+  const isPending = hasPendingQuestion(existinQa);
   const form = useQuestionForm({
     shipmentNo: shipment.shipmentNo,
     onSuccess: () => {
@@ -39,7 +39,12 @@ export function CrmQaPopup(props: CrmQaPopupProps) {
     },
   });
   return (
-    <HelpSheet visible={visible} onClose={closeHandler} shipmentNo={shipment.shipmentNo}>
+    <HelpSheet
+      visible={visible}
+      onClose={closeHandler}
+      shipmentNo={shipment.shipmentNo}
+      form={isCancelling || isPending ? undefined : form}
+    >
       <Seperator />
       <View style={styles.chips}>
         {canAsk && (
@@ -59,12 +64,12 @@ export function CrmQaPopup(props: CrmQaPopupProps) {
       </View>
       {isCancelling ? (
         <CancelItemsPrompt shipment={shipment} orderReference={orderReference} />
-      ) : hasPendingQuestion(existinQa) ? (
-        <VelmoraText variant="T13" center>
-          {texts.alreadyGeneratedRequest}
-        </VelmoraText>
       ) : (
-        <QuestionForm form={form} />
+        isPending && (
+          <VelmoraText variant="T13" center>
+            {texts.alreadyGeneratedRequest}
+          </VelmoraText>
+        )
       )}
     </HelpSheet>
   );

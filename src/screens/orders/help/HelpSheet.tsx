@@ -1,19 +1,23 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { VelmoraBottomSheet, VelmoraText } from '#/components';
+import { MainButton, VelmoraBottomSheet, VelmoraText } from '#/components';
 import { isolateLtr } from '#/core/format';
 
+import { QuestionForm } from './QuestionForm';
 import { useHelpTexts } from './texts';
+import type { useQuestionForm } from './useQuestionForm';
 
 interface HelpSheetProps {
   visible: boolean;
   onClose: () => void;
   shipmentNo: string;
-  children: ReactNode;
+  form?: ReturnType<typeof useQuestionForm>;
+  /** Above the form. */
+  children?: ReactNode;
 }
 
-export function HelpSheet({ visible, onClose, shipmentNo, children }: HelpSheetProps) {
+export function HelpSheet({ visible, onClose, shipmentNo, form, children }: HelpSheetProps) {
   const texts = useHelpTexts();
   return (
     <VelmoraBottomSheet
@@ -25,6 +29,18 @@ export function HelpSheet({ visible, onClose, shipmentNo, children }: HelpSheetP
       closeOnPressBack
       closeOnDragDown
       onCloseHandler={onClose}
+      // Small phones would only show the button after scrolling.
+      footer={
+        form && (
+          <MainButton
+            isSmall
+            label={texts.sendMobileLabel}
+            processing={form.isBusy}
+            onPress={form.submit}
+            style={styles.button}
+          />
+        )
+      }
     >
       <View style={styles.content}>
         <VelmoraText variant="T13" center>
@@ -34,9 +50,13 @@ export function HelpSheet({ visible, onClose, shipmentNo, children }: HelpSheetP
           {texts.shippingRefIdLabelMobile.replace('{shippingRefId}', isolateLtr(shipmentNo))}
         </VelmoraText>
         {children}
+        {form && <QuestionForm form={form} />}
       </View>
     </VelmoraBottomSheet>
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 12, paddingBottom: 16 } });
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingBottom: 16 },
+  button: { marginTop: 8, marginBottom: 12 },
+});

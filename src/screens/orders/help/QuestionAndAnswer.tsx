@@ -6,7 +6,6 @@ import { dateCheker, isolateBidi, labelFor } from '#/core/format';
 import type { ShipmentQuestion } from '#/core/records/orders';
 
 import { HelpSheet } from './HelpSheet';
-import { QuestionForm } from './QuestionForm';
 import { needsCustomerReply } from './questions';
 import { useHelpTexts } from './texts';
 import { useQuestionForm } from './useQuestionForm';
@@ -51,9 +50,12 @@ export function QuestionAndAnswer(props: QuestionAndAnswerProps) {
           variant="T14"
         />
       )}
-      <HelpSheet visible={isReplying} onClose={() => setReplying(false)} shipmentNo={shipmentNo}>
-        <QuestionForm form={form} />
-      </HelpSheet>
+      <HelpSheet
+        visible={isReplying}
+        onClose={() => setReplying(false)}
+        shipmentNo={shipmentNo}
+        form={form}
+      />
     </View>
   );
 }

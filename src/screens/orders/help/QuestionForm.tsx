@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { MainButton, palette, VelmoraText, VelmoraTextInput } from '#/components';
+import { palette, VelmoraText, VelmoraTextInput } from '#/components';
 
 import { useHelpTexts } from './texts';
 import type { useQuestionForm } from './useQuestionForm';
@@ -23,12 +23,6 @@ export function QuestionForm({ form }: { form: ReturnType<typeof useQuestionForm
           {texts.maximumChar}
         </VelmoraText>
       )}
-      <MainButton
-        isSmall
-        label={texts.sendMobileLabel}
-        processing={form.isBusy}
-        onPress={form.submit}
-      />
     </>
   );
 }
