@@ -48,7 +48,7 @@ function TitleHeader({
   extraStyle,
 }: VelmoraHeaderProps) {
   return (
-    <View style={[styles.title, extraStyle, styles.white]}>
+    <View style={[styles.title, !!description && styles.twoLines, extraStyle, styles.white]}>
       {header || description ? (
         <View style={styles.titles}>
           {header ? (
@@ -73,6 +73,8 @@ const styles = StyleSheet.create({
   rowBack: { margin: 0, padding: 10 },
   wrapper: { flex: 1, marginHorizontal: 3 },
   title: { minHeight: 44, justifyContent: 'center' },
+  // Keeps the title clear of the status bar.
+  twoLines: { paddingTop: 8 },
   white: { backgroundColor: palette.white },
   titles: { alignItems: 'center', marginHorizontal: 43 },
   titleBack: {

@@ -81,7 +81,6 @@ export function AddressListingScreen() {
             showBackButton
             header={texts.headerMobile}
             description={texts.descriptionMobile}
-            extraStyle={styles.header}
           />
           <Seperator />
         </>
@@ -133,7 +132,6 @@ const AddShippingAddress = ({ label, onAddButtonPress }: AddShippingAddressProps
 );
 
 const styles = StyleSheet.create({
-  header: { paddingTop: 8 },
   list: { gap: 14, padding: 16 },
   add: {
     minHeight: 72,
