@@ -2,8 +2,8 @@ import { parse as parseCookies } from 'hono/utils/cookie';
 
 import { html, page } from '../../http/page';
 import { restService } from '../../http/rest';
-import { withLocale } from '../../http/requestContext';
 import type { RestContext } from '../../http/rest';
+import { withLocale } from '../../http/requestContext';
 import { allProducts } from '../../shop/catalogue';
 import { customerOf } from '../../shop/customers';
 import { exchangeCode, authorize, authorizationPage } from './identity';

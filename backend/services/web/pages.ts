@@ -1,3 +1,4 @@
+import { text } from '../../data/text';
 import { storesIn } from '../../shop/stores';
 import type { Country, Text } from '../../shop/types';
 
@@ -7,18 +8,18 @@ interface WebPage {
   sections?: { heading: Text; text: Text }[];
 }
 
-const section = (heading: [string, string], text: [string, string]) => ({
-  heading: { en: heading[0], ar: heading[1] },
-  text: { en: text[0], ar: text[1] },
+const section = (heading: [string, string], body: [string, string]) => ({
+  heading: text(...heading),
+  text: text(...body),
 });
 
-const home: WebPage = { title: { en: 'Velmora Home', ar: 'فيلمورا هوم' } };
+const home: WebPage = { title: text('Velmora Home', 'فيلمورا هوم') };
 
 export const findPage = (name: string, country: Country): WebPage =>
   name === 'stores' ? createStoresPage(country) : (pages[name] ?? home);
 
 const createStoresPage = (country: Country): WebPage => ({
-  title: { en: 'Our stores', ar: 'متاجرنا' },
+  title: text('Our stores', 'متاجرنا'),
   sections: storesIn(country).map(({ name, address, hours }) => ({
     heading: name,
     text: { en: `${address.en}\n${hours.en}`, ar: `${address.ar}\n${hours.ar}` },
@@ -27,57 +28,57 @@ const createStoresPage = (country: Country): WebPage => ({
 
 const pages: Partial<Record<string, WebPage>> = {
   orders: {
-    title: { en: 'Your orders', ar: 'طلباتك' },
-    intro: {
-      en: 'The retailer’s website lists the customer’s orders here.',
-      ar: 'يعرض موقع المتجر هنا طلبات العميل.',
-    },
+    title: text('Your orders', 'طلباتك'),
+    intro: text(
+      'The retailer’s website lists the customer’s orders here.',
+      'يعرض موقع المتجر هنا طلبات العميل.',
+    ),
   },
   'track-order': {
-    title: { en: 'Track your order', ar: 'تتبع طلبك' },
-    intro: {
-      en: 'The retailer’s website has a form here to track an order by its number.',
-      ar: 'في موقع المتجر نموذج هنا لتتبع الطلب برقمه.',
-    },
+    title: text('Track your order', 'تتبع طلبك'),
+    intro: text(
+      'The retailer’s website has a form here to track an order by its number.',
+      'في موقع المتجر نموذج هنا لتتبع الطلب برقمه.',
+    ),
   },
   reschedule: {
-    title: { en: 'Choose another delivery time', ar: 'اختر موعداً آخر للتوصيل' },
-    intro: {
-      en: 'The retailer’s website lists the available delivery times here.',
-      ar: 'يعرض موقع المتجر هنا مواعيد التوصيل المتاحة.',
-    },
+    title: text('Choose another delivery time', 'اختر موعداً آخر للتوصيل'),
+    intro: text(
+      'The retailer’s website lists the available delivery times here.',
+      'يعرض موقع المتجر هنا مواعيد التوصيل المتاحة.',
+    ),
   },
   scheduleInstallation: {
-    title: { en: 'Choose an installation date', ar: 'اختر يوماً للتركيب' },
-    intro: {
-      en: 'The retailer’s website lists the available installation dates here.',
-      ar: 'يعرض موقع المتجر هنا أيام التركيب المتاحة.',
-    },
+    title: text('Choose an installation date', 'اختر يوماً للتركيب'),
+    intro: text(
+      'The retailer’s website lists the available installation dates here.',
+      'يعرض موقع المتجر هنا أيام التركيب المتاحة.',
+    ),
   },
   'delivery-review': {
-    title: { en: 'How was the delivery?', ar: 'كيف كان التوصيل؟' },
-    intro: {
-      en: 'The retailer’s website has a form here to rate the delivery.',
-      ar: 'في موقع المتجر نموذج هنا لتقييم التوصيل.',
-    },
+    title: text('How was the delivery?', 'كيف كان التوصيل؟'),
+    intro: text(
+      'The retailer’s website has a form here to rate the delivery.',
+      'في موقع المتجر نموذج هنا لتقييم التوصيل.',
+    ),
   },
   'product-review': {
-    title: { en: 'How do you like your product?', ar: 'ما رأيك بالمنتج؟' },
-    intro: {
-      en: 'The retailer’s website has a form here to rate the product.',
-      ar: 'في موقع المتجر نموذج هنا لتقييم المنتج.',
-    },
+    title: text('How do you like your product?', 'ما رأيك بالمنتج؟'),
+    intro: text(
+      'The retailer’s website has a form here to rate the product.',
+      'في موقع المتجر نموذج هنا لتقييم المنتج.',
+    ),
   },
   'seller-review': {
-    title: { en: 'How was the seller?', ar: 'كيف كان البائع؟' },
-    intro: {
-      en: 'The retailer’s website has a form here to rate the seller.',
-      ar: 'في موقع المتجر نموذج هنا لتقييم البائع.',
-    },
+    title: text('How was the seller?', 'كيف كان البائع؟'),
+    intro: text(
+      'The retailer’s website has a form here to rate the seller.',
+      'في موقع المتجر نموذج هنا لتقييم البائع.',
+    ),
   },
 
   'about-us': {
-    title: { en: 'About us', ar: 'من نحن' },
+    title: text('About us', 'من نحن'),
     sections: [
       section(
         ['A home that feels like you', 'بيت يشبهك'],
@@ -96,7 +97,7 @@ const pages: Partial<Record<string, WebPage>> = {
     ],
   },
   tovra: {
-    title: { en: 'Join Tovra', ar: 'انضم إلى توفرا' },
+    title: text('Join Tovra', 'انضم إلى توفرا'),
     sections: [
       section(
         ['Points on every order', 'نقاط على كل طلب'],
@@ -108,7 +109,7 @@ const pages: Partial<Record<string, WebPage>> = {
     ],
   },
   'contact-us': {
-    title: { en: 'Contact us', ar: 'اتصل بنا' },
+    title: text('Contact us', 'اتصل بنا'),
     sections: [
       section(
         ['Call us', 'اتصل بنا هاتفياً'],
@@ -127,7 +128,7 @@ const pages: Partial<Record<string, WebPage>> = {
     ],
   },
   delivery: {
-    title: { en: 'Shipping and delivery', ar: 'الشحن والتوصيل' },
+    title: text('Shipping and delivery', 'الشحن والتوصيل'),
     sections: [
       section(
         ['When your order arrives', 'متى يصل'],
@@ -146,7 +147,7 @@ const pages: Partial<Record<string, WebPage>> = {
     ],
   },
   'return-policy': {
-    title: { en: 'Returns', ar: 'الإرجاع' },
+    title: text('Returns', 'الإرجاع'),
     sections: [
       section(
         ['14 days to decide', '14 يوماً لتقرر'],
@@ -172,7 +173,7 @@ const pages: Partial<Record<string, WebPage>> = {
     ],
   },
   warranty: {
-    title: { en: 'Warranty', ar: 'الضمان' },
+    title: text('Warranty', 'الضمان'),
     sections: [
       section(
         ['What it covers', 'ما يشمله'],
@@ -191,7 +192,7 @@ const pages: Partial<Record<string, WebPage>> = {
     ],
   },
   'privacy-policy': {
-    title: { en: 'Privacy', ar: 'الخصوصية' },
+    title: text('Privacy', 'الخصوصية'),
     sections: [
       section(
         ['What we keep', 'ما نحتفظ به'],
@@ -217,7 +218,7 @@ const pages: Partial<Record<string, WebPage>> = {
     ],
   },
   'terms-and-conditions': {
-    title: { en: 'Terms of use', ar: 'شروط الاستخدام' },
+    title: text('Terms of use', 'شروط الاستخدام'),
     sections: [
       section(
         ['Orders and prices', 'الطلبات والأسعار'],
@@ -236,7 +237,7 @@ const pages: Partial<Record<string, WebPage>> = {
     ],
   },
   faq: {
-    title: { en: 'Help', ar: 'المساعدة' },
+    title: text('Help', 'المساعدة'),
     sections: [
       section(
         ['Can I change my delivery day?', 'هل يمكنني تغيير يوم التوصيل؟'],
@@ -262,7 +263,7 @@ const pages: Partial<Record<string, WebPage>> = {
     ],
   },
   'a-thousand-springs': {
-    title: { en: 'A thousand springs', ar: 'ألف نابض' },
+    title: text('A thousand springs', 'ألف نابض'),
     sections: [
       section(
         ['Each in its own pocket', 'لكلٍّ جيبه'],
@@ -288,7 +289,7 @@ const pages: Partial<Record<string, WebPage>> = {
     ],
   },
   'how-to-measure': {
-    title: { en: 'How to measure', ar: 'كيف تقيس' },
+    title: text('How to measure', 'كيف تقيس'),
     sections: [
       section(
         ['Curtains', 'الستائر'],
