@@ -61,7 +61,6 @@ export type RootStackRoutes = {
   'My Cart': { previous_screen?: string } | undefined;
   BOGO_SCREEN: { bogoSetId: string };
   COMBO_SCREEN: { comboData?: Partial<CartItemGroup> };
-  /** Tokens of the orders placed from this checkout, and not paid. */
   Checkout: undefined;
   ClickAndCollect: undefined;
   CreateSummary: {

@@ -62,14 +62,11 @@ export function CrmQaPopup(props: CrmQaPopupProps) {
           />
         )}
       </View>
-      {isCancelling ? (
-        <CancelItemsPrompt shipment={shipment} orderReference={orderReference} />
-      ) : (
-        isPending && (
-          <VelmoraText variant="T13" center>
-            {texts.alreadyGeneratedRequest}
-          </VelmoraText>
-        )
+      {isCancelling && <CancelItemsPrompt shipment={shipment} orderReference={orderReference} />}
+      {!isCancelling && isPending && (
+        <VelmoraText variant="T13" center>
+          {texts.alreadyGeneratedRequest}
+        </VelmoraText>
       )}
     </HelpSheet>
   );
