@@ -30,7 +30,10 @@ export interface Point {
   y: number;
 }
 
-/** Moves one or more fingers, each from one point to another. */
+/**
+ * Moves one or more fingers, each from one point to another. They rest before they’re lifted, so that the
+ * result doesn’t depend on the speed, which varies with the machine’s load.
+ */
 export async function performTouchGesture(page: Page, ...fingers: [from: Point, to: Point][]) {
   const protocol = await page.context().newCDPSession(page);
   const dispatch = (type: 'touchStart' | 'touchMove', progress: number) =>
@@ -44,6 +47,7 @@ export async function performTouchGesture(page: Page, ...fingers: [from: Point, 
     });
   await dispatch('touchStart', 0);
   for (let step = 1; step <= 10; step += 1) await dispatch('touchMove', step / 10);
+  await page.waitForTimeout(100);
   await protocol.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
