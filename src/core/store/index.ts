@@ -43,6 +43,7 @@ const slicesKeptOnLogout = [
   'landing',
   'ideas',
   'plp',
+  'pdp',
   'analytic',
   'persistableData',
 ] as const satisfies (keyof RootState)[];
