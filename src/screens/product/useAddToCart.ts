@@ -39,8 +39,9 @@ export function useAddToCart(page: Selection): Actions {
       // Adding the same custom size again increases its quantity.
       quantityMode: customSize ? 'increase' : 'replace',
     });
-    if (isAdded) page.resetSelection();
-    else addToCartLogErrorEvent({ productData: product });
+    if (!isAdded) addToCartLogErrorEvent({ productData: product });
+    // The next custom size may have other services than the one in the cart.
+    else if (!customSize) page.resetSelection();
   });
 
   const [isAddingGroup, addGroupToTheCart] = useAsyncAction(() =>

@@ -130,3 +130,17 @@ test('adding the same custom size again increases its quantity', async () => {
     await waitFor(() => expect(page.result.current.isAddToCartLoaderVisible).toBe(false));
   }
 });
+
+test('installation that was switched off isn’t added to the next carpets', async () => {
+  const page = await openPage(cutToSize('grass-carpet'), 'ae');
+  const getItems = () => store.getState().cart.cartData.items ?? [];
+  act(() => selectServices(page));
+  for (const [index, width] of ['10', '5', '4'].entries()) {
+    act(() => page.result.current.setCarpetDimensions({ width, length: '3' }));
+    act(() => page.result.current.handleAddToCart());
+    await waitFor(() => expect(getItems()).toHaveLength(index + 1));
+    await waitFor(() => expect(page.result.current.isAddToCartLoaderVisible).toBe(false));
+    if (index === 0) act(() => page.result.current.setServices([]));
+  }
+  expect(getItems().map(({ options }) => options?.length ?? 0)).toEqual([1, 0, 0]);
+});
