@@ -1,9 +1,10 @@
-import { type ComponentType, useRef, useState } from 'react';
+import { type ComponentType, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCommonStrings } from '#/components';
 import type { PageRow, PageWidget } from '#/core/records/content';
 import { Carousel } from '#/platform/carousel';
+import { useItemState } from '#/platform/list';
 
 import type { RowProps } from '../contentTypes';
 import { reportPromotionInView } from '../routing';
@@ -35,8 +36,10 @@ export function BannerSlides(props: BannerSlidesProps) {
 function Slides({ Slide, dotsFollowSwipe, ...row }: BannerSlidesProps) {
   const { rowData, rowIndex, screenName, width } = row;
   const { widgets = [], isRTL, isLooping, isAutoPlay, autoPlayInterval } = rowData;
-  const initialIndex = isRTL ? widgets.length - 1 : 0;
-  const [current, setCurrent] = useState(initialIndex);
+  const [current, setCurrent] = useItemState(
+    `slide of ${rowData.rowName} ${widgets.length}`,
+    isRTL ? widgets.length - 1 : 0,
+  );
   const dots = useRef<DotsHandle>(null);
   const height = getSlideHeight(rowData, width);
   const { photos } = useCommonStrings();
@@ -48,7 +51,7 @@ function Slides({ Slide, dotsFollowSwipe, ...row }: BannerSlidesProps) {
       const widget = widgets[widgetIndex];
       if (widget) reportPromotionInView({ widget, widgetIndex, rowIndex, screenName });
     },
-    [initialIndex],
+    [current],
   );
 
   function handleSettle(index: number) {
@@ -65,7 +68,7 @@ function Slides({ Slide, dotsFollowSwipe, ...row }: BannerSlidesProps) {
           items={widgets}
           width={width}
           height={height}
-          initialIndex={initialIndex}
+          initialIndex={current}
           loop={isLooping}
           autoplayInterval={isAutoPlay && isInView ? autoPlayInterval || 3000 : undefined}
           reverse={isRTL}
@@ -92,7 +95,7 @@ function Slides({ Slide, dotsFollowSwipe, ...row }: BannerSlidesProps) {
           <BannerPaginationDots
             ref={dots}
             count={widgets.length}
-            initialIndex={initialIndex}
+            initialIndex={current}
             isFromLeft={isRTL}
           />
         </View>

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_CATEGORY, SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
+import { useItemState } from '#/platform/list';
 
 import { onPressBannerHandler, onPressBannerHandlerV2, WidgetButton } from '../routing';
 import { BannerVideo, getVideoUrl } from './BannerVideo';
@@ -16,8 +16,8 @@ const defaultConfig = { switchFunctionInBannerCarousel: true, posterForVideoV2: 
 
 /** An image, or a video on the current slide. If there are buttons, only they can be pressed. */
 export function MediaCarouselItemV2(slide: SlideProps) {
-  const { widget, width, isCurrent } = slide;
-  const [isMuted, setMuted] = useState(true);
+  const { widget, widgetIndex, width, isCurrent } = slide;
+  const [isMuted, setMuted] = useItemState(`slide ${widgetIndex} is muted`, true);
   const hasVideo = useCanShowVideo(slide) && isCurrent && Boolean(getVideoUrl(widget));
   const config = useConfig(SCREEN_NAME_HOME, PAGE, defaultConfig);
   const onPress = config.switchFunctionInBannerCarousel
