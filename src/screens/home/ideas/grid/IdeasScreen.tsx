@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ListFooter, LoadFailure, palette, Screen, ScreenTitle, VelmoraHeader } from '#/components';
@@ -45,6 +46,8 @@ export function IdeasScreen() {
 
 function Ideas() {
   const { posts, status, fetchMore, retry, refreshing, onRefresh } = useIdeaPages();
+  // The next page may still be loading when the reels open.
+  useEffect(() => void store.dispatch(setIdeas({ posts })), [posts]);
   if (status === 'loading') return <IdeasShimmer />;
   if (status === 'failed' && posts.length === 0) {
     return <LoadFailure onRetry={retry} style={styles.failure} />;
