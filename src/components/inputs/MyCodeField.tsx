@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -19,6 +19,7 @@ import { applyCodeInput, getCursorAt } from './codeEntry';
 import { BaseTextInput } from './BaseTextInput';
 
 interface CodeFieldProps {
+  ref?: Ref<{ focus: () => void }>;
   value?: string;
   errorMessage?: string;
   /** Called with the full code on every change. */
@@ -57,6 +58,7 @@ interface CodeCellsProps extends CodeFieldProps {
 function CodeCells(props: CodeCellsProps) {
   const { value = '', onChangeText, cellCount = 5, autoFocus, onSubmit, cellWidth, row } = props;
   const input = useRef<TextInput>(null);
+  useImperativeHandle(props.ref, () => ({ focus: () => input.current?.focus() }));
   const [focused, setFocused] = useState(false);
   const [cursor, setCursor] = useState(getCursorAt(value, value.length));
   const strings = useCommonStrings();
@@ -100,7 +102,7 @@ function CodeCells(props: CodeCellsProps) {
       />
       <View style={[styles.row, row]}>
         {Array.from({ length: cellCount }, (_, cell) => {
-          const isCurrent = focused && cell === Math.min(cursor.start, cellCount - 1);
+          const isCurrent = focused && cell === Math.min(cursor.start, value.length, cellCount - 1);
           return (
             <Pressable
               key={cell}

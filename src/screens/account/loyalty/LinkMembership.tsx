@@ -3,11 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoadFailure, MainButton, VelmoraBottomSheet, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
-import { getGenericErrorText } from '#/core/constants/errors';
 import { openUrl } from '#/core/links';
 import { errorToast, successToast } from '#/core/report';
 import { openSheet } from '#/core/sheets';
-import { store } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { useCloseSheet } from '#/platform/sheet';
 import { getCustomerProfile, reloadCustomerProfile } from '#/services/customer';
@@ -81,8 +79,7 @@ function CodeStep({ contact, onLinked }: LinkMembershipProps & { onLinked: () =>
 
   async function verify(code: string) {
     const { success, error } = await verifyOtpTovra({ ...contact, PIN: code });
-    if (!success)
-      return error.status ? texts.invalidOTP : getGenericErrorText(store.getState().auth.language);
+    if (!success) return error.status ? texts.invalidOTP : '';
     await reloadCustomerProfile();
     successToast(texts.otpVerificationSuccessMsg);
     onLinked();

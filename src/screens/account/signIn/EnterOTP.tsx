@@ -37,9 +37,16 @@ export function EnterOTP({ target, message, button, length = 5, onSubmit }: Ente
         invalidMessage: texts.otpValidationErrorMsg,
       },
     ],
-    { onSubmit: async ({ code }) => ({ code: await onSubmit(code) }) },
+    {
+      async onSubmit({ code }) {
+        const error = await onSubmit(code);
+        // An empty message means that the service didn’t respond.
+        if (error) form.change({ code: '' });
+        return { code: error };
+      },
+    },
   );
-  const { value, onChangeText, errorMessage } = form.field('code');
+  const { ref, value, onChangeText, errorMessage } = form.field('code');
   return (
     <View style={styles.form}>
       <View style={styles.target}>
@@ -49,6 +56,7 @@ export function EnterOTP({ target, message, button, length = 5, onSubmit }: Ente
         </VelmoraText>
       </View>
       <MyCodeFieldV2
+        ref={ref}
         value={value}
         errorMessage={errorMessage}
         onChangeText={onChangeText}

@@ -126,6 +126,7 @@ function StepForm(props: StepFormProps) {
     case 'socialMobile':
       return (
         <RegistrationForm
+          key={step.name}
           person={step.person}
           onSubmit={(customer) =>
             runWithErrorToast(() => flows.verifyMobile(step.person, customer))

@@ -10,6 +10,7 @@ import { getScreensAndSettings } from '#/services/content';
 
 import { allProducts } from '../../../../backend/shop/catalogue';
 import { DEMO_PASSWORD } from '../../../../backend/shop/customers/demo';
+import { issueIdToken } from '../../../../backend/shop/customers/idTokens';
 import { outbox } from '../../../../backend/shop/outbox';
 import { testBackend } from '../../../../backend/testing';
 import { maskContact } from './EnterOTP';
@@ -33,6 +34,7 @@ const onClose = jest.fn();
 
 beforeEach(async () => {
   afterSignIn.mockClear();
+  mockExchangeCode.mockClear();
   store.dispatch(setLogout());
   store.dispatch(setEmailOrMobileField(''));
   await getScreensAndSettings({ language: 'en', country: 'ae' });
@@ -98,6 +100,31 @@ test('a new customer registers with the code sent to their number', async () => 
   pressButton('VERIFY');
   await waitFor(() => expect(afterSignIn).toHaveBeenCalledTimes(1));
   expect(store.getState().auth.userProfile?.email).toBe('nadia2@example.com');
+});
+
+test('a new customer can switch to Google in the registration form, and retry a mistyped code', async () => {
+  await openSheet('nadia@example.com');
+  await screen.findByText('Sign up Here');
+  fillField('First Name', 'N');
+  const person = { email: 'nadia.k@example.com', firstName: 'Nadia', lastName: 'Karim' };
+  const token = issueIdToken(backend.shop, { provider: 'google', ...person });
+  mockExchangeCode.mockResolvedValueOnce({ provider: 'google', token });
+  pressButton('Google');
+  await screen.findByText('Verify your details');
+  expect(screen.getByPlaceholderText('Email Id').props.value).toBe(person.email);
+  fillField('Mobile No', '501112224');
+  pressButton('CONTINUE');
+  await screen.findByText(/Enter the code we sent to .*2224/);
+
+  const code = () => screen.getByLabelText(/^Code/);
+  fireEvent.changeText(code(), getSentCode() === '11111' ? '22222' : '11111');
+  pressButton('VERIFY');
+  await waitFor(() => expect(code().props.value).toBe(''));
+  fireEvent.changeText(code(), getSentCode());
+  await waitFor(() => expect(screen.getByRole('button', { name: 'VERIFY' })).toBeEnabled());
+  pressButton('VERIFY');
+  await waitFor(() => expect(afterSignIn).toHaveBeenCalledTimes(1));
+  expect(store.getState().auth.userProfile?.firstName).toBe('Nadia');
 });
 
 test('a guest enters an email address without signing in', async () => {

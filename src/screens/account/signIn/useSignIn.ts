@@ -40,7 +40,7 @@ export function useSignIn({ afterSignIn, close }: SignInProps) {
       const result = await flow();
       // Closing the sheet cancels signing in.
       if (!result || isUnmounted.current) return undefined;
-      if ('error' in result) return result.error || texts.loginFailedMessage;
+      if ('error' in result) return result.error;
       if ('token' in result) await finish(result);
       else setStep(result.step);
       return undefined;
@@ -56,7 +56,7 @@ export function useSignIn({ afterSignIn, close }: SignInProps) {
   /** Shows the error in a toast, for flows without a field. */
   async function runWithErrorToast(flow: Flow) {
     const errorMessage = await run(flow);
-    if (errorMessage) errorToast(errorMessage);
+    if (errorMessage !== undefined) errorToast(errorMessage || texts.loginFailedMessage);
   }
 
   async function finish({ token, reportSignIn }: { token: string; reportSignIn: () => void }) {
