@@ -7,5 +7,6 @@ const TrackOrder = lazyOnIdle(() =>
 
 export function ShipmentStrip() {
   const shipments = useAppSelector(({ orderConfirmation }) => orderConfirmation.orderData);
-  return shipments.length > 0 && <TrackOrder shipments={shipments} />;
+  // The carousel starts again if a shipment is added or removed.
+  return shipments.length > 0 && <TrackOrder key={shipments.length} shipments={shipments} />;
 }

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { palette, useFrameSize, useLanguage } from '#/components';
 import type { TrackedShipment } from '#/core/records/orders';
 import { Carousel } from '#/platform/carousel';
+import { useCanAutoplay } from '#/platform/motion';
 
 import { TrackOrderUI } from './TrackOrderUI';
 
@@ -12,20 +13,31 @@ const label = { en: 'Shipments', ar: 'الشحنات' };
 /** That of an open card. Otherwise, the home page would move once the cards are measured, and taps would be lost. */
 const INITIAL_HEIGHT = 123;
 
+/** Collapses the cards after this time, unless the customer has pressed one. */
+const COLLAPSE_DELAY = 8000;
+
 /** A carousel of the customer’s shipments in delivery. */
 export function TrackOrder({ shipments = [] }: { shipments?: TrackedShipment[] }) {
   const { width } = useFrameSize();
-  const [activeSections, setActiveSections] = useState(true);
   const [currentIndex, setCurrentIndex] = useState(0);
   const [heights, setHeights] = useState<Record<number, number>>({});
+  /** Undefined until the cards are collapsed for the first time. */
+  const [isExpanded, setExpanded] = useState<boolean>();
+  const canAutoCollapse = useCanAutoplay() && isExpanded === undefined;
+  useEffect(() => {
+    if (!canAutoCollapse) return;
+    const timer = setTimeout(() => setExpanded(false), COLLAPSE_DELAY);
+    return () => clearTimeout(timer);
+  }, [canAutoCollapse]);
+  // Cards further away aren’t rendered, so their heights may be outdated.
+  const renderedHeights = [-1, 0, 1].map((offset) => heights[currentIndex + offset] ?? 0);
   return (
     <View style={styles.strip}>
       <Carousel
         label={label[useLanguage()]}
         items={shipments}
         width={width}
-        // The carousel is as high as its highest card.
-        height={Math.max(0, ...Object.values(heights)) || INITIAL_HEIGHT}
+        height={Math.max(...renderedHeights) || INITIAL_HEIGHT}
         duration={1000}
         onSettle={setCurrentIndex}
         renderItem={(shipment, index) => (
@@ -36,8 +48,8 @@ export function TrackOrder({ shipments = [] }: { shipments?: TrackedShipment[] }
           >
             <TrackOrderUI
               shipment={shipment}
-              activeSections={activeSections}
-              setActiveSections={setActiveSections}
+              activeSections={isExpanded ?? true}
+              setActiveSections={setExpanded}
             />
           </View>
         )}

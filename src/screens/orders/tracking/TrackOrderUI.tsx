@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, TextLink, Touchable, useLanguage, VelmoraText } from '#/components';
@@ -7,15 +6,11 @@ import { HtmlText } from '#/components/text/HtmlText';
 import { replaceVariables } from '#/core/format';
 import { formatTimeSlot } from '#/core/orders';
 import type { TrackedShipment } from '#/core/records/orders';
-import { useCanAutoplay } from '#/platform/motion';
 
 import { openLiveTracking, openOrder, openReschedule } from './actions';
 import { getHeaderText, type TrackingState, getTrackingState } from './shipment';
 import { TrackingSteps } from './TrackingSteps';
 import { type TrackTexts, useTrackTexts } from './texts';
-
-/** Collapses the cards after this time. */
-const COLLAPSE_DELAY = 8000;
 
 interface TrackOrderUIProps {
   shipment: TrackedShipment;
@@ -29,25 +24,13 @@ export function TrackOrderUI(props: TrackOrderUIProps) {
   const { shipment, activeSections, setActiveSections } = props;
   const texts = useTrackTexts();
   const state = getTrackingState(shipment, texts, useLanguage());
-  const collapseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const canAutoCollapse = useCanAutoplay();
-  useEffect(() => {
-    if (canAutoCollapse)
-      collapseTimer.current = setTimeout(() => setActiveSections(false), COLLAPSE_DELAY);
-    return () => clearTimeout(collapseTimer.current);
-  }, [setActiveSections, canAutoCollapse]);
-
-  function toggle() {
-    clearTimeout(collapseTimer.current);
-    setActiveSections(!activeSections);
-  }
   const isDelivered = state.currentStatus === 'delivered';
   const header = getHeaderText(shipment, state.statusLabel, texts);
   return (
     <View style={styles.card}>
       <Touchable
         label={header}
-        onPress={toggle}
+        onPress={() => setActiveSections(!activeSections)}
         accessibilityState={{ expanded: activeSections }}
         style={styles.header}
       >
