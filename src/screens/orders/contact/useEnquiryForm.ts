@@ -12,9 +12,10 @@ export type Enquiry = Sheets['enquiry'];
 
 const emptyForm = { firstName: '', lastName: '', email: '', mobile: '', comments: '', store: '' };
 
-/** The draft is kept for the same lead type when the sheet is closed. */
+/** The draft is kept for the same lead type and product when the sheet is closed. */
 export function useEnquiryForm(enquiry: Enquiry, onSent: () => void) {
   const { leadType, product_features = [], discardDraft } = enquiry;
+  const [product] = Array.isArray(product_features) ? product_features : [];
   const texts = useEnquiryTexts();
   const { firstName, lastName, email, mobile } = useValidationRules();
   const country = useAppSelector(({ auth }) => auth.country);
@@ -35,7 +36,7 @@ export function useEnquiryForm(enquiry: Enquiry, onSent: () => void) {
       errorToast(texts.submitError);
       return;
     }
-    reportLead(product_features);
+    reportLead(product?.estimatedPrice);
     onSent();
     successToast(texts.submitSuccess);
   }
@@ -50,16 +51,18 @@ export function useEnquiryForm(enquiry: Enquiry, onSent: () => void) {
       { name: 'comments', requiredMessage: texts.writeYourCommentsHere },
       { name: 'store', requiredMessage: texts.pleaseChooseAStore },
     ],
-    { onSubmit: submit, draftKey: discardDraft ? undefined : `enquiry ${leadType ?? ''}` },
+    {
+      onSubmit: submit,
+      draftKey: discardDraft ? undefined : `enquiry ${leadType ?? ''} ${product?.sku ?? ''}`,
+    },
   );
 }
 
-function reportLead(features: object) {
-  const [firstFeature] = Array.isArray(features) ? features : [];
+function reportLead(value?: number) {
   Analytics_Events({
     eventName: EVENT_NAME_GENERATE_LEAD,
     params: {
-      value: firstFeature?.estimatedPrice,
+      value,
       currency: store.getState().cart.cartData?.countryInfo?.currency,
     },
   });
