@@ -34,9 +34,13 @@ test.each([
   expect(getPromoSku({ link })).toBe(sku);
 });
 
-test.each(['summer', '/landing/summer/#top', '/landing//summer/?utm_source=mail'])(
-  'getLandingPageId finds the page id in "%s"',
-  (link) => expect(getLandingPageId(link)).toBe('summer'),
+test.each([
+  'summer',
+  '/landing/summer/#top',
+  '/landing//summer/?utm_source=mail',
+  'https://shop.example/ae/en/landing/summer',
+])('getLandingPageId finds the page id in "%s"', (link) =>
+  expect(getLandingPageId(link)).toBe('summer'),
 );
 
 test.each(['sofa-12345', '/p/sofa-12345', '/c//sofa-12345', '/sofa-12345?colour=grey'])(

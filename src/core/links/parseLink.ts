@@ -1,7 +1,8 @@
 import type { ParsedLink } from '#/core/routes';
 
-/** Accepts an id or a path. */
-export const getLandingPageId = (link: string) => getPath(link).replace(/^\/*(landing\/+)?/, '');
+/** Accepts an id, a path or a URL. */
+export const getLandingPageId = (link: string) =>
+  getPath(link).replace(/^(.*\/)?landing\/+|^\/+/, '');
 
 /** Accepts a URL key or a path. */
 export const getProductUrlKey = (link: string) => getPath(link).replace(/^\/*([pc]\/+)*/, '');
