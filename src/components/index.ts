@@ -18,6 +18,7 @@ export { SmallButton } from './buttons/SmallButton';
 export { TextLink } from './buttons/TextLink';
 export { TransparantButton } from './buttons/TransparantButton';
 
+export { discardDraft } from './forms/drafts';
 export { Field } from './forms/Field';
 export { NameFields } from './forms/NameFields';
 export { inputPresets } from './forms/inputPresets';

@@ -17,3 +17,5 @@ export const saveDraft = (name: string, values: object) =>
   void getSessionDrafts().set(name, values);
 
 export const readDraft = (name: string) => getSessionDrafts().get(name);
+
+export const discardDraft = (name: string) => void drafts.delete(name);

@@ -144,15 +144,44 @@ test('no empty order is displayed while an order with a lost response is confirm
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Thanks'));
 });
 
+async function openCardForm() {
+  await press(/^Credit or debit card/);
+  fireEvent.press(await screen.findByText('+ Add New Card'));
+  return screen.findByPlaceholderText(/^Card number/);
+}
+
+test('a typed card is kept while another payment method is selected, until the checkout closes', async () => {
+  const { unmount } = await openCheckout(3);
+  fireEvent.changeText(await openCardForm(), '4111');
+  await press(/^Cash on delivery/);
+  await waitFor(() => expect(screen.queryByPlaceholderText(/^Card number/)).toBeNull());
+  expect(await openCardForm()).toHaveDisplayValue('4111');
+
+  unmount();
+  renderScreen('Checkout', CheckoutScreen);
+  expect(await openCardForm()).toHaveDisplayValue('');
+});
+
+const getSentBins = (fetch: jest.SpiedFunction<typeof globalThis.fetch>) =>
+  fetch.mock.calls.flatMap(([, request]) => /"bin":"(\d*)"/.exec(String(request?.body))?.[1] ?? []);
+
+test('a bank offer is removed if the card number changes before the discount arrives', async () => {
+  await openCheckout(5);
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  const field = await openCardForm();
+  fireEvent.changeText(field, '4557 01');
+  fireEvent.changeText(field, '4557 0');
+  await waitFor(() => expect(getSentBins(fetch).slice(-2)).toEqual(['455701', '']));
+  await waitFor(() => expect(getCart().grandTotal).toBe(210));
+});
+
 test.each(['selecting another payment method', 'closing the checkout'])(
   'a bank offer doesn’t affect other payment methods, and is removed by %s',
   async (action) => {
     // Tamara requires AED 200.
     const { unmount } = await openCheckout(5);
     expect(getCart().grandTotal).toBe(210);
-    await press(/^Credit or debit card/);
-    fireEvent.press(await screen.findByText('+ Add New Card'));
-    fireEvent.changeText(await screen.findByPlaceholderText(/^Card number/), '4557 01');
+    fireEvent.changeText(await openCardForm(), '4557 01');
     await waitFor(() => expect(getCart().grandTotal).toBe(178.5));
     expect(await getRadio(/^Tamara/)).toHaveAccessibleName(/of AED.70/);
 
@@ -160,7 +189,6 @@ test.each(['selecting another payment method', 'closing the checkout'])(
     if (action.startsWith('selecting')) await press(/^Tamara/);
     else unmount();
     await waitFor(() => expect(getCart().grandTotal).toBe(210));
-    const requests = fetch.mock.calls.map(([, request]) => String(request?.body)).join();
-    expect(requests.match(/"bin":"\d*"/g)).toEqual(['"bin":""']);
+    expect(getSentBins(fetch)).toEqual(['']);
   },
 );

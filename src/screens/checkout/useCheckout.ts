@@ -8,6 +8,7 @@ import { getAmountToPay } from '#/screens/cart/summary/charges';
 
 import { useShippingAddress } from './address';
 import { reportPlaceOrderPress } from './payment/analytics';
+import { useDiscardCardOnClose } from './payment/card/useCardForm';
 import type { GetCard } from './payment/pay';
 import { usePaymentSelection } from './payment/usePaymentSelection';
 import { toPickupAddress, usePickup } from './pickup/receiver';
@@ -22,6 +23,7 @@ export function useCheckout() {
   const payment = usePaymentSelection(cart, destination);
   const { selectedMethod, isSending } = payment;
   const isCartLoading = useAppSelector((state) => state.cart.paymentLoading);
+  useDiscardCardOnClose();
 
   const { doNotNavigateToCartIfPlaceOrderUnsuccessFull: staysOnFailure } = useCheckoutConfig();
   /** Tokens of the orders placed from this checkout. */

@@ -16,6 +16,7 @@ import { Image } from '#/platform/image';
 import { PDPHeader } from '#/screens/product/header/PDPHeader';
 import type { GiftCardPageProps } from '#/screens/product/PdpScreen';
 
+import { useDiscardCardOnClose } from '../payment/card/useCardForm';
 import { AmountStep, CardTypeStep, RecipientTypeSelect } from './GiftCardOptions';
 import { ContactStep } from './ContactStep';
 import { placeGiftCardOrder } from './placeGiftCardOrder';
@@ -32,6 +33,7 @@ export function GiftCardDetails(props: GiftCardPageProps) {
   const gift = useGiftCardPurchase();
   const { cardType, shareTo, recipient, contact } = gift;
   const hasFailed = progress.status === 'failed';
+  useDiscardCardOnClose();
   useEffect(() => {
     // If another amount fails to load, the previous one stays selected.
     if (hasFailed && isFullyLoaded) errorToast();

@@ -87,11 +87,13 @@ test('each step opens once the previous one is valid, and editing one hides the 
   press('CONTINUE');
   await screen.findByRole('button', { name: 'PROCEED TO PAYMENT' });
 
-  // Editing the recipient blocks the payment.
+  // Editing the recipient blocks the payment, but keeps the typed card.
+  type('Card number', '4111');
   fireEvent.press(screen.getAllByRole('button', { name: 'Edit' })[0]!);
   expect(screen.queryByRole('button', { name: 'PROCEED TO PAYMENT' })).toBeNull();
   press('CONTINUE');
   await screen.findByRole('button', { name: 'PROCEED TO PAYMENT' });
+  screen.getByDisplayValue('4111');
 
   select('Buy for yourself');
   expect(screen.queryByPlaceholderText('First name')).toBeNull();

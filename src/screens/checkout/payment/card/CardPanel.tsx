@@ -70,13 +70,13 @@ function NewCard({ placeOrder, registerForm }: CardFormProps) {
   const texts = useCardTexts();
   const { canSaveCards } = useCardConfig();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const [shouldSave, setShouldSave] = useState(false);
   const { getCard, page } = useCardToken();
   const form = useCardForm(pay, texts);
+  const { shouldSave } = form.values;
   const installments = useInstallments(form.values.number);
   useSubmitOnPlaceOrder(registerForm, form.submit);
   useApplyBankOffer(form.bin);
-  const toggleSave = () => setShouldSave(!shouldSave);
+  const toggleSave = () => form.change({ shouldSave: !shouldSave });
 
   function pay(card: CardInput) {
     installments.submitWithPlan((plan) =>

@@ -23,7 +23,7 @@ function useHasBankOffers(): boolean {
 export function useApplyBankOffer(bin?: string) {
   const hasBankOffers = useHasBankOffers();
   useEffect(() => {
-    if (hasBankOffers) void (bin ? applyCardPromotion({ bin }) : removeBankOffer());
+    if (hasBankOffers) void (bin ? sendBin(bin) : removeBankOffer());
   }, [hasBankOffers, bin]);
 }
 
@@ -41,8 +41,17 @@ export function useRemoveUnusedBankOffer(isCardSelected: boolean) {
   useEffect(() => () => void removeBankOffer(), []);
 }
 
+/** Sent BINs whose discount hasn’t arrived yet. */
+let pendingBins = 0;
+
+async function sendBin(bin: string) {
+  pendingBins += 1;
+  await applyCardPromotion({ bin });
+  pendingBins -= 1;
+}
+
 async function removeBankOffer() {
-  if (getBankDiscount(store.getState().cart.cartData) > 0) await applyCardPromotion({ bin: '' });
+  if (pendingBins > 0 || getBankDiscount(store.getState().cart.cartData) > 0) await sendBin('');
 }
 
 /**

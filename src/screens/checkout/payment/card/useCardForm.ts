@@ -1,4 +1,6 @@
-import { useForm } from '#/components';
+import { useEffect } from 'react';
+
+import { discardDraft, useForm } from '#/components';
 import { reportClick } from '#/core/analytics';
 import { getCardBin } from '#/screens/account/cards/savedCard';
 import type { CardInput } from '#/services/payments/cards';
@@ -6,7 +8,12 @@ import type { CardInput } from '#/services/payments/cards';
 import { cardValidators, normalizeExpiry } from './cardFormat';
 import { useBlockedCardError, useCardConfig } from './texts';
 
-const emptyCard: CardInput = { number: '', expiry: '', cvc: '' };
+const emptyCard = { number: '', expiry: '', cvc: '', shouldSave: false };
+
+const DRAFT_KEY = 'card';
+
+/** Keeps the card details in memory while the form is hidden, but only until the screen closes. */
+export const useDiscardCardOnClose = () => useEffect(() => () => discardDraft(DRAFT_KEY), []);
 
 /** The card form. `onSubmit` is only called with a valid card. */
 export function useCardForm(
@@ -19,7 +26,7 @@ export function useCardForm(
   const isFieldValid = (name: keyof CardInput) => (card: CardInput) =>
     cardValidators[name](card).isValid;
 
-  const form = useForm<CardInput>(
+  const form = useForm(
     emptyCard,
     ({ number }) => [
       // Unless validation is enabled, the gateway validates the number.
@@ -48,7 +55,7 @@ export function useCardForm(
         isValid: isFieldValid('cvc'),
       },
     ],
-    { onSubmit },
+    { onSubmit, draftKey: DRAFT_KEY },
   );
   const { values } = form;
 
