@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadingOverlay, palette, Seperator, Toggle, VelmoraText } from '#/components';
+import { LoaderModal, palette, Seperator, Toggle, VelmoraText } from '#/components';
 import { PLACE_ORDER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { findAnyMobile, formatMoney, replaceVariables } from '#/core/format';
@@ -66,7 +66,7 @@ export function VelmoraWallet({ cart, payment, amounts }: Checkout) {
         </VelmoraText>
       )}
       <Seperator />
-      {isUpdating && <LoadingOverlay />}
+      <LoaderModal visible={isUpdating} showLoader />
     </View>
   );
 }
