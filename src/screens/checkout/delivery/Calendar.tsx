@@ -99,10 +99,9 @@ function Day({ date, isSelected, charge, onPress }: DayProps) {
 
 function Times({ shipment, tappedDays, pendingTime, onSelectTime }: ShipmentSlotsProps) {
   const texts = useSlotTexts();
-  const { day, timeId: bookedTimeId } = getSelectedDay(
-    shipment,
-    tappedDays[shipment.shipmentId ?? ''],
-  );
+  const { shipmentId } = shipment;
+  const { day, timeId: bookedTimeId } = getSelectedDay(shipment, tappedDays[shipmentId ?? '']);
+  const pendingTimeId = pendingTime?.shipmentId === shipmentId ? pendingTime?.timeId : undefined;
   return (
     <>
       <Heading icon="clock" title={texts.pickATime} hint={texts.pickADeliveryTime} />
@@ -112,7 +111,7 @@ function Times({ shipment, tappedDays, pendingTime, onSelectTime }: ShipmentSlot
         style={styles.times}
       >
         {day?.times?.map(({ timeId, timeLabel }) => {
-          const isSelected = timeId === (pendingTime ?? bookedTimeId);
+          const isSelected = timeId === (pendingTimeId ?? bookedTimeId);
           return (
             <Touchable
               key={timeId}
@@ -122,7 +121,7 @@ function Times({ shipment, tappedDays, pendingTime, onSelectTime }: ShipmentSlot
               onPress={() => onSelectTime(timeId ?? '')}
               style={[styles.tile, styles.time, isSelected && styles.selected]}
             >
-              {timeId === pendingTime ? (
+              {timeId === pendingTimeId ? (
                 <Loader size="sm" color={palette.white} />
               ) : (
                 <VelmoraText variant="T12" color={isSelected ? palette.white : undefined}>

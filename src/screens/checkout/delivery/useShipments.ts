@@ -17,7 +17,7 @@ export function useShipments({ cart, destination: { address } }: Checkout) {
   const skippedFor = useRef<string>(undefined);
   /** Tapped days by shipment. They’re saved once a time slot is selected. */
   const [tappedDays, setTappedDays] = useState<Record<string, string>>({});
-  const [pendingTime, setPendingTime] = useState<string>();
+  const [pendingTime, setPendingTime] = useState<{ shipmentId: string; timeId: string }>();
 
   const handleCalculated = useEffectEvent(() => {
     setCalculatedFor(destination);
@@ -35,7 +35,7 @@ export function useShipments({ cart, destination: { address } }: Checkout) {
 
   /** Returns whether the time slot was booked. */
   async function book(shipmentId: string, timeId: string): Promise<boolean> {
-    setPendingTime(timeId);
+    setPendingTime({ shipmentId, timeId });
     const { success, error } = await setShipmentTimeAction({ shipmentId, timeId });
     setPendingTime(undefined);
     if (success) {
