@@ -8,6 +8,7 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 
 import { getBrowserPackage } from '#/platform/browser/getBrowserPackage';
 import { buildSettings } from '#/platform/buildSettings';
+import { crashReports } from '#/platform/crashReports';
 import { SIGN_IN_REDIRECT_URI } from '#/platform/links/schemes';
 import { withOverlaysHidden } from '#/platform/overlay';
 
@@ -47,8 +48,9 @@ async function signInWithApple(): Promise<SocialIdentity | undefined> {
   const { FULL_NAME, EMAIL } = AppleAuthenticationScope;
   const signIn = () => signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });
   const credential = await withOverlaysHidden(signIn).catch((error) => {
-    if (error.code === 'ERR_REQUEST_CANCELED') return undefined;
-    throw error;
+    // iOS shows the errors of its dialog.
+    if (error.code !== 'ERR_REQUEST_CANCELED') crashReports.capture(error);
+    return undefined;
   });
   if (!credential?.identityToken) return undefined;
   const state = await getCredentialStateAsync(credential.user);
