@@ -18,8 +18,12 @@ export const updateCustomerMobile = ({ mobile, otp }: { mobile: string; otp: str
   toResult(
     async () => {
       const input = { otpType: 'updateSocialMobileNo', mobile, otp };
-      const response = await BrivoGraphqlClient.request(UPDATE_MOBILE_SOCIAL_ACCOUNT, { input });
-      return response.updateMobileSocialAccount;
+      const { updateMobileSocialAccount: response } = await BrivoGraphqlClient.request(
+        UPDATE_MOBILE_SOCIAL_ACCOUNT,
+        { input },
+      );
+      if (response?.status === false) throw new RejectedError(response.message ?? '');
+      return response;
     },
     logErrorAs('UPDATE_MOBILE_SOCIAL_ACCOUNT', { update_mobile_data: { mobile } }),
   );
