@@ -37,9 +37,14 @@ export function ReviewNudge() {
 }
 
 interface ReviewPrompt {
-  /** Opens the sheet once, and only in the same session. */
+  /** Opens the sheet in the same session, unless a review has been opened before. */
   open: () => void;
 }
+
+let hasOpenedReview = false;
+
+/** Called for each opened review. One that the customer opens replaces the prompt. */
+export const skipReviewPrompt = () => void (hasOpenedReview = true);
 
 /** The website also starts when customers return from a payment page, maybe without having paid. */
 let hasSearched = !!paymentTab?.paymentReturn;
@@ -52,11 +57,9 @@ async function findReviewPrompt(): Promise<ReviewPrompt | undefined> {
   const review = await findOrderToReview();
   if (!review) return;
   await wait(3000);
-  let isOpen = false;
   return {
     open() {
-      if (!isOpen && isSameSession()) openSheet('review', review);
-      isOpen = true;
+      if (!hasOpenedReview && isSameSession()) openSheet('review', review);
     },
   };
 }

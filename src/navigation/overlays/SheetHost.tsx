@@ -9,6 +9,7 @@ import { useHasOverlay } from '#/platform/overlay';
 import { container } from '../container';
 import { sheets } from '../sheets';
 import { useIsUpdateRequired } from './isUpdateRequired';
+import { skipReviewPrompt } from './ReviewNudge';
 
 interface OpenSheet {
   name: SheetName;
@@ -31,6 +32,7 @@ export function SheetHost() {
   useEffect(
     () =>
       registerSheetHost((name, params?: object) => {
+        if (name === 'review') skipReviewPrompt();
         const isDeferred = automaticSheets.includes(name);
         const sheet = { name, params, isDeferred, isScreenFocused: createScreenCheck() };
         setOpenSheets((all) => addOrUpdateSheet(all, sheet));
