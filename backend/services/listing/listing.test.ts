@@ -88,7 +88,7 @@ test.each<[string, ListVariables, (ids: string[]) => void]>([
   ],
   [
     'Arabic text regardless of its spelling',
-    { query: 'الكنبة ألبا', store: { country: 'om', language: 'ar' } },
+    { query: 'الكنبه البا', store: { country: 'om', language: 'ar' } },
     (ids) => expect(ids).toContain(sofa),
   ],
   [

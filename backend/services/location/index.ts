@@ -1,6 +1,7 @@
 import { svgResponse } from '../../http/page';
 import { restService } from '../../http/rest';
 import type { RestContext } from '../../http/rest';
+import { createMatcher } from '../../shop/catalogue/search';
 import { places } from './places';
 import type { Place } from './places';
 import { drawStaticMap } from './staticMap';
@@ -57,12 +58,10 @@ function findAddress(latlng = '', language: Language) {
 
 function suggestPlaces({ query, language }: RestContext) {
   const country = query.components?.replace('country:', '').toUpperCase();
-  const input = (query.input ?? '').trim().toLowerCase();
+  const matches = createMatcher(query.input ?? '');
   const predictions = places
     .filter((place) => !country || place.country.code === country)
-    .filter(({ name, city }) =>
-      [name.en, name.ar, city.en, city.ar].some((each) => each.toLowerCase().includes(input)),
-    )
+    .filter(({ name, city }) => matches([name.en, name.ar, city.en, city.ar].join(' ')))
     .slice(0, 5)
     .map((place) => ({
       place_id: place.id,
@@ -72,7 +71,7 @@ function suggestPlaces({ query, language }: RestContext) {
         secondary_text: `${place.city[language]} - ${place.country.name[language]}`,
       },
     }));
-  return { predictions: input ? predictions : [], status };
+  return { predictions, status };
 }
 
 type Point = { lat: number; lng: number };

@@ -4,7 +4,7 @@ import type { CategoryPath } from '../../data/categories';
 import type { Shop } from '../state';
 import type { Text } from '../types';
 import { allProducts } from '.';
-import { tokenize } from './search';
+import { createMatcher } from './search';
 
 export interface Suggestion {
   category: CategoryPath;
@@ -18,15 +18,13 @@ export interface Suggestion {
  * names, because the singular can start differently from the plural in the category’s name.
  */
 export function suggest(shop: Shop, query: string): Suggestion[] {
-  const terms = tokenize(query);
-  if (terms.length === 0) return [];
+  const matches = createMatcher(query);
   const paths = Object.keys(categories) as CategoryPath[];
   const matching = paths.filter((path) => {
     const productTypes = allProducts(shop).flatMap(({ design, name }) =>
       design.category === path ? (name.ar.split(' ')[0] ?? '') : [],
     );
-    const words = tokenize([categories[path].en, categories[path].ar, ...productTypes].join(' '));
-    return terms.every((word) => words.some((each) => each.startsWith(word)));
+    return matches([categories[path].en, categories[path].ar, ...productTypes].join(' '));
   });
   return uniqueByName(matching)
     .slice(0, 8)
