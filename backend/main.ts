@@ -4,5 +4,5 @@ import { startServer } from './server';
 const backend = createBackend({ log: console.log });
 
 void startServer(backend, Number(process.env.PORT ?? 4010)).then(({ address }) =>
-  console.log(`Local backend: ${address}\nEmails and text messages: ${address}/outbox`),
+  console.log(`The app runs at ${address}. Sent emails and text messages: ${address}/outbox`),
 );

@@ -29,7 +29,9 @@ async function start() {
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
   await startServer(createBackend({ log: console.log }), Number(PORT), app);
-  console.log(`Running at ${BACKEND_URL}. Sent emails and text messages: ${BACKEND_URL}/outbox`);
+  console.log(
+    `The app runs at ${BACKEND_URL}. Sent emails and text messages: ${BACKEND_URL}/outbox`,
+  );
 }
 
 void start();
