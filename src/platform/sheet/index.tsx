@@ -67,11 +67,12 @@ export function Sheet({
   };
 
   const { present, progress } = usePresence(open && !closing, animated ? 260 : 0, () => {
-    setClosing(false);
     onClose();
     nextAction.current?.();
     nextAction.current = undefined;
   });
+  // Also if a response closes the sheet after the customer has.
+  if (closing && !present) setClosing(false);
 
   /** While the sheet is closing, back cancels the next action or goes to the layer below. */
   function handleBack() {
