@@ -183,6 +183,27 @@ test('keys scroll the screen even if nothing in its scroll view has the focus', 
   await expect.poll(getContactTop).toBe(contactTop);
 });
 
+test('in a wide window, the mouse wheel also scrolls the page from next to the app, but not below a sheet', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto('/ae/en/furniture/living-room');
+  const first = button(page, /^ADD TO CART: Alba Sofa Set/);
+  await expect(first).toBeInViewport();
+  await page.mouse.move(100, 400);
+  await page.mouse.wheel(0, 900);
+  await expect(first).not.toBeInViewport();
+  await page.mouse.wheel(0, -900);
+  await expect(first).toBeInViewport();
+
+  await button(page, /^Filter/).click();
+  const sheet = page.getByRole('dialog', { name: 'Filter' });
+  await sheet.waitFor();
+  await page.mouse.move(100, 400);
+  await page.mouse.wheel(0, 900);
+  await expect(first).toBeInViewport();
+});
+
 test('a lazy-loaded sheet keeps the focus without scrolling the page below, and returns it when closed', async ({
   page,
 }) => {

@@ -14,6 +14,9 @@ test('a customer views the photos, changes the colour and adds two items to the 
   await page.getByRole('button', { name: 'Enlarge photo' }).click();
   const viewer = page.getByRole('dialog', { name: 'Enlarge photo' });
   await expect(viewer.getByText('1/5')).toBeVisible();
+  await expect(viewer.getByRole('slider')).toBeFocused();
+  await page.keyboard.press('ArrowRight');
+  await expect(viewer.getByText('2/5')).toBeVisible();
   await viewer.getByRole('button', { name: 'Close' }).click();
   await expect(viewer).toBeHidden();
 

@@ -12,7 +12,7 @@ import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
 import { store } from '#/core/store';
 import { retryWithBackoff } from '#/core/wait';
 import { Direction } from '#/platform/direction';
-import { ignoreStrayDoubleTaps, enableKeyboardNavigation } from '#/platform/press';
+import { ignoreStrayDoubleTaps, enableDesktopNavigation } from '#/platform/press';
 
 import { ComponentGalleryPage, isGalleryRequested } from './ComponentGalleryPage';
 import { ForceUpdateScreen } from './overlays/ForceUpdateScreen';
@@ -32,7 +32,7 @@ const GeneralDataSource = lazy(() =>
 
 loadFonts();
 ignoreStrayDoubleTaps();
-enableKeyboardNavigation();
+enableDesktopNavigation();
 
 interface ShopProps {
   /** False while the splash video covers the app. */

@@ -16,4 +16,4 @@ export const getContrastOutline = (_style: StyleProp<ViewStyle>): ViewStyle | un
 export const ignoreStrayDoubleTaps = () => {};
 
 /** Browsers only. */
-export const enableKeyboardNavigation = () => {};
+export const enableDesktopNavigation = () => {};

@@ -6,7 +6,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { scrollWithKeys } from '#/platform/focus/scrollWithKeys';
+import { scrollWithKeys, scrollWithWheel } from '#/platform/focus/scrolling';
 
 export { adjustable } from './adjustable';
 
@@ -56,13 +56,14 @@ export function ignoreStrayDoubleTaps() {
   window.addEventListener('click', handleClick, true);
 }
 
-/** Adds keyboard support that React Native for Web lacks. */
-export function enableKeyboardNavigation() {
+/** Adds support for keyboards and the mouse wheel that React Native for Web lacks. */
+export function enableDesktopNavigation() {
   window.addEventListener('keydown', pressWithSpace);
   window.addEventListener('keydown', limitTabStops);
   window.addEventListener('keydown', moveWithArrows);
   // After all others, because it ignores keys that were handled.
   window.addEventListener('keydown', scrollWithKeys);
+  window.addEventListener('wheel', scrollWithWheel, { passive: true });
 }
 
 /** React Native for Web only handles the space key for buttons. */

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton, Modal, palette, useFrameSize, useCommonStrings } from '#/components';
 import { getProductImageUrl } from '#/core/links';
 import { Carousel } from '#/platform/carousel';
+import { focusOn } from '#/platform/focus';
 import { Image } from '#/platform/image';
 import { Zoomable } from '#/platform/zoom';
 
@@ -31,8 +32,14 @@ function ZoomableImages({ initialIndex, onClose }: Omit<ZoomViewerProps, 'visibl
   const media = useProductPage().product.media_gallery ?? [];
   const [page, setPage] = useState(initialIndex);
   const [isZoomed, setZoomed] = useState(false);
+  const screen = useRef<View>(null);
+  // So that the arrow keys change the photo.
+  useEffect(() => {
+    focusOn(screen);
+  }, []);
+
   return (
-    <View style={styles.screen}>
+    <View ref={screen} style={styles.screen}>
       <Carousel
         {...frame}
         label={strings.photos}

@@ -44,7 +44,7 @@ export function scrollWithKeys(event: KeyboardEvent) {
     (!isControl &&
       clickedPath.at(-1)?.parentElement === container &&
       clickedPath.find(canScroll)) ||
-    (!isHorizontal && getLargest([...container.querySelectorAll('div')].filter(canScroll)));
+    (!isHorizontal && getLargestScroller(container));
   if (!scroller) return;
 
   event.preventDefault();
@@ -65,6 +65,15 @@ export function scrollWithKeys(event: KeyboardEvent) {
   animationEnd = event.repeat ? 0 : event.timeStamp + ANIMATION_MS;
 }
 
+/** Browsers only scroll what’s below the pointer. If that’s next to the app, this scrolls the open page. */
+export function scrollWithWheel({ target, deltaY, ctrlKey }: WheelEvent) {
+  const container = getTopContainer();
+  const isInside = container !== target && container?.contains(target as Element);
+  // With the Ctrl key, the browser zooms.
+  if (container && !isInside && !ctrlKey)
+    getLargestScroller(container)?.scrollBy({ top: deltaY, behavior: 'instant' });
+}
+
 /** The space key scrolls by a page, unless it presses a button. */
 function getScrollKey(
   { key, shiftKey, ctrlKey, metaKey, altKey }: KeyboardEvent,
@@ -75,13 +84,16 @@ function getScrollKey(
   return shiftKey ? '' : key;
 }
 
-function isScrollable(element: Element, isHorizontal: boolean) {
+function isScrollable(element: Element, isHorizontal = false) {
   const { clientWidth, clientHeight, scrollWidth, scrollHeight } = element;
   if (isHorizontal ? scrollWidth <= clientWidth : scrollHeight <= clientHeight) return false;
   const { overflowX, overflowY } = getComputedStyle(element);
   return /auto|scroll/.test(isHorizontal ? overflowX : overflowY);
 }
 
-const getLargest = (elements: Element[]) => elements.sort((a, b) => getArea(b) - getArea(a))[0];
+const getLargestScroller = (container: Element) =>
+  [...container.querySelectorAll('div')]
+    .filter((element) => isScrollable(element))
+    .sort((a, b) => getArea(b) - getArea(a))[0];
 
 const getArea = ({ clientWidth, clientHeight }: Element) => clientWidth * clientHeight;
