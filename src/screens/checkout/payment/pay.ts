@@ -34,13 +34,16 @@ export interface TokenizedCard {
   isSaved?: boolean;
   /** Save the card for later payments. */
   shouldSave?: boolean;
-  installments?: SelectedPlan;
+  installments?: InstallmentDetails;
 }
 
-export interface SelectedPlan {
+/** The card’s bank, if it offers instalments, and the selected plan. */
+export interface InstallmentDetails {
   issuer: InstallmentIssuer;
-  plan: InstallmentPlan;
+  plan?: InstallmentPlan;
 }
+
+export type SelectedPlan = Required<InstallmentDetails>;
 
 /** Tokenises the card. Returns undefined after showing an error. */
 export type GetCard = () => Promise<TokenizedCard | undefined>;

@@ -79,10 +79,10 @@ function NewCard({ placeOrder, registerForm }: CardFormProps) {
   const toggleSave = () => form.change({ shouldSave: !shouldSave });
 
   function pay(card: CardInput) {
-    installments.submitWithPlan((plan) =>
+    installments.submitWithPlan((details) =>
       placeOrder(async () => {
         const tokenizedCard = await getCard(card, shouldSave);
-        return tokenizedCard && { ...tokenizedCard, installments: plan };
+        return tokenizedCard && { ...tokenizedCard, installments: details };
       }),
     );
   }

@@ -82,14 +82,14 @@ function CvvForm({ card, placeOrder, registerForm }: CardFormProps & { card: Sav
     ],
     {
       onSubmit: ({ cvv }) =>
-        installments.submitWithPlan((plan) =>
+        installments.submitWithPlan((details) =>
           placeOrder(async () => ({
             token: card.token ?? '',
             number: card.cardNo ?? '',
             expiry: card.expiry ?? '',
             cvv,
             isSaved: true,
-            installments: plan,
+            installments: details,
           })),
         ),
     },

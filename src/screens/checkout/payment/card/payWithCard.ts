@@ -24,7 +24,7 @@ export const createCardPayment =
       cvv: card.cvv,
       ...(card.isSaved && { isSavedCard: true }),
       ...(card.shouldSave && { remember_me: 'YES' }),
-      ...(card.installments && {
+      ...(card.installments?.plan && {
         installments: 'HOSTED',
         issuer_code: card.installments.issuer.issuer_code,
         plan_code: card.installments.plan.plan_code,

@@ -31,7 +31,7 @@ async function renderInstallments() {
   const submit = () => {
     const onSubmit = jest.fn();
     act(() => getCurrent().submitWithPlan(onSubmit));
-    return onSubmit.mock.calls.map(([selected]) => selected?.plan.amountPerMonth);
+    return onSubmit.mock.calls.map(([details]) => details?.plan?.amountPerMonth);
   };
   return { getCurrent, submit, changeCardNumber: rendered.rerender };
 }

@@ -8,7 +8,7 @@ import { getCountryGatewaySettings } from '#/services/payments/gateway';
 import { loadInstallments } from '#/services/payments/installments';
 
 import { showOrderChangedToast } from '../../orderChanged';
-import type { SelectedPlan } from '../pay';
+import type { InstallmentDetails, SelectedPlan } from '../pay';
 
 interface Selection {
   planCode: string;
@@ -36,8 +36,8 @@ export function useInstallments(cardNumber: string) {
     selectPlan: (plan?: InstallmentPlan) =>
       setSelection(plan && { planCode: plan.plan_code, issuerCode: issuer?.issuer_code, bin }),
     /** Submits with the selected plan, if any. If its terms have changed, shows a toast instead. */
-    submitWithPlan(onSubmit: (plan?: SelectedPlan) => void) {
-      if (!selection || (selected && !isLoading)) return onSubmit(selected);
+    submitWithPlan(onSubmit: (details?: InstallmentDetails) => void) {
+      if (!selection || (selected && !isLoading)) return onSubmit(issuer && { issuer, plan });
       // The plan isn’t available for the current total.
       if (!isLoading) setSelection(undefined);
       showOrderChangedToast();
