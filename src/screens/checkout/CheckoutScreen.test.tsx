@@ -171,7 +171,7 @@ test('a bank offer is removed if the card number changes before the discount arr
   const field = await openCardForm();
   fireEvent.changeText(field, '4557 01');
   fireEvent.changeText(field, '4557 0');
-  await waitFor(() => expect(getSentBins(fetch).slice(-2)).toEqual(['455701', '']));
+  await waitFor(() => expect(getSentBins(fetch).slice(-2)).toEqual(['455701', '00000']));
   await waitFor(() => expect(getCart().grandTotal).toBe(210));
 });
 
@@ -189,6 +189,6 @@ test.each(['selecting another payment method', 'closing the checkout'])(
     if (action.startsWith('selecting')) await press(/^Tamara/);
     else unmount();
     await waitFor(() => expect(getCart().grandTotal).toBe(210));
-    expect(getSentBins(fetch)).toEqual(['']);
+    expect(getSentBins(fetch)).toEqual(['00000']);
   },
 );

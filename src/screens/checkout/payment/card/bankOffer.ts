@@ -11,6 +11,9 @@ import { applyCardPromotion } from '#/services/cart';
 
 type Cart = Partial<CartOutput>;
 
+/** The service removes the discount if it receives fewer than six digits. */
+const INCOMPLETE_BIN = '00000';
+
 const defaultConfig = { cardPromotionConfigApp: {} as ByCountry<boolean> };
 
 function useHasBankOffers(): boolean {
@@ -51,7 +54,8 @@ async function sendBin(bin: string) {
 }
 
 async function removeBankOffer() {
-  if (pendingBins > 0 || getBankDiscount(store.getState().cart.cartData) > 0) await sendBin('');
+  const { cartData } = store.getState().cart;
+  if (pendingBins > 0 || getBankDiscount(cartData) > 0) await sendBin(INCOMPLETE_BIN);
 }
 
 /**
@@ -59,7 +63,7 @@ async function removeBankOffer() {
  * failed, so the BIN is sent again before the order is placed.
  */
 export async function reapplyBankOffer(cart: Cart, cardNumber = '') {
-  if (getBankDiscount(cart) > 0) await applyCardPromotion({ bin: getCardBin(cardNumber) ?? '' });
+  if (getBankDiscount(cart) > 0) await sendBin(getCardBin(cardNumber) ?? INCOMPLETE_BIN);
 }
 
 /** The amount to pay with another payment method than the selected one. */
