@@ -66,9 +66,11 @@ export function AddressListingScreen() {
       ))}
       <AddShippingAddress
         label={texts.addressInputLabel}
-        onAddButtonPress={() =>
-          push('AddressInput', { fromAddNewAddress: true, comeFromSettings, comeFromHome })
-        }
+        onAddButtonPress={() => {
+          // A new address becomes the default, which is selected unless another one was tapped.
+          setSelectedId(undefined);
+          push('AddressInput', { fromAddNewAddress: true, comeFromSettings, comeFromHome });
+        }}
       />
     </ScrollView>
   );
