@@ -19,7 +19,7 @@ import { ChooseLocationBottomStrip } from '#/screens/address/location/ChooseLoca
 import { readCategoryLink } from '#/services/listing';
 
 import { FilterAndSortBar } from '../filter/FilterAndSortBar';
-import { isSameSort, getDefaultSort } from '../filter/texts';
+import { getDefaultSort } from '../filter/texts';
 import { TopSlidingFilter } from '../filter/TopSlidingFilter';
 import { DataList } from './DataList';
 import { readLinkFilters, writeLinkFilters } from './linkFilters';
@@ -110,10 +110,8 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
               filters={filters}
               applyFilters={setFilters}
               sort={sort}
-              // Selecting the current sort order again doesn’t reload the list.
-              applySort={(selected) =>
-                setSort((current) => (isSameSort(selected, current) ? current : selected))
-              }
+              // A copy, so that returning to the initial sort order also updates the URL.
+              applySort={(selected) => setSort({ ...selected })}
             />
           )
         );
