@@ -9,17 +9,16 @@ import { getAutoSugggest } from '#/services/listing';
 
 const DEBOUNCE_MS = 50;
 
-/** Debounced search suggestions. The previous ones stay visible until new ones load. */
+/** Debounced search suggestions. The previous ones stay visible until new ones load or fail. */
 export function useSuggestions(text: string): SearchSuggestion[] {
   const { country, language } = useAppSelector(({ auth }) => auth);
   const query = useDebouncedValue(text, DEBOUNCE_MS);
-  const { data } = useQuery({
+  const { data = [], failureCount } = useQuery({
     queryKey: useQueryKeys().searchSuggestions(query),
-    queryFn: () => unwrap(getAutoSugggest({ query, country, language })),
-    enabled: query !== '',
+    queryFn: () => (query ? unwrap(getAutoSugggest({ query, country, language })) : []),
     staleTime: Infinity,
     placeholderData: keepPreviousData,
     retry: retryUnlessRejected,
   });
-  return (query && data) || [];
+  return failureCount > 0 ? [] : data;
 }
