@@ -28,7 +28,9 @@ const MAX_OVERLAY_MS = 4000;
 
 /** The tags of the listed products, to filter with one tap. */
 export function TopSlidingFilter(props: TopSlidingFilterProps) {
-  const { plpCategoryId = '', query, selectedFilters, setSelectedItems } = props;
+  const { plpCategoryId, query, selectedFilters, setSelectedItems } = props;
+  /** The filters of the last tap on a tag. */
+  const [tappedFilters, setTappedFilters] = useState<PlpFilter[]>();
   const { facets, total, isLoading } = useFacets({
     categoryId: plpCategoryId,
     query,
@@ -36,24 +38,25 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
   });
   useResultCount(total);
   const facet = facets?.find((each) => each.facet === TAGS);
-  const isWaiting = useTimeLimit(Boolean(facet) && isLoading, MAX_OVERLAY_MS);
+  const isWaiting = useTimeLimit(isLoading && selectedFilters === tappedFilters, MAX_OVERLAY_MS);
 
   // Reserves space until the tags load, so that the products below don’t jump.
   if (!facets && isLoading) return <View style={[styles.strip, styles.target]} />;
   if (!facet?.values?.length) return null;
 
   function toggle({ title }: Chip, index: number) {
-    setSelectedItems(
+    const filters =
       facet?.type === 'checkbox'
         ? setFacetFilter(selectedFilters, TAGS, toggleFacetValue(facet, title))
-        : [...selectedFilters],
-    );
+        : [...selectedFilters];
+    setTappedFilters(filters);
+    setSelectedItems(filters);
     Analytics_Events({
       eventName: EVENT_NAME_CUSTOM_CLICK,
       params: {
         screen_name: SCREEN_NAME_PLP,
         cta: 'top_filters',
-        plpCategoryId,
+        plpCategoryId: plpCategoryId ?? '',
         tabTitle: title,
         tabIndex: `${index}`,
       },
