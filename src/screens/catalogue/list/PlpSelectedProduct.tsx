@@ -24,7 +24,7 @@ import { fillEmptyWithDefaults, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import { getProductDetailForMobile } from '#/services/catalogue';
-import { retryUnlessRejected, unwrap } from '#/services/clients/result';
+import { unwrap } from '#/services/clients/result';
 
 import { sheetDataFromProduct } from '../actions/addToCartFeedback';
 import { addProductToCart } from '../actions/addProductToCart';
@@ -77,7 +77,6 @@ export function PlpSelectedProductV2({ promoSku }: { promoSku?: string | null })
     queryFn: promoSku
       ? () => unwrap(getProductDetailForMobile({ id: promoSku, language, country }))
       : skipToken,
-    retry: retryUnlessRejected,
   });
   return <PlpSelectedProduct productData={data} />;
 }
