@@ -52,7 +52,7 @@ function Scanner({ storageKey, onScan }: Omit<SheetProps<'scan'>, 'onClose'>) {
     setError(result.error);
     const isAccepted = result.sku !== undefined && (await onScan?.(result.sku));
     if (isAccepted) close();
-    if (result.error || (result.sku && !onScan)) setHandledCode(code);
+    if (result.error || result.sku) setHandledCode(code);
   });
 
   const { height } = useFrameSize();
