@@ -13,11 +13,12 @@ import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
 import { getReferringAd } from '#/screens/catalogue/actions/sponsored';
 
 import { getSelectedItems } from './buy/setItems';
+import { isGrassCarpet } from './madeToMeasure/carpet/carpetSize';
 import type { ProductPage } from './page';
 import type { CustomSize } from './records';
 import type { useProductSelection } from './useProductSelection';
 
-type Selection = Pick<ProductPage, 'product'> &
+type Selection = Pick<ProductPage, 'product' | 'otherProductFields'> &
   Pick<
     ReturnType<typeof useProductSelection>,
     'productCount' | 'groupProductsListData' | 'options' | 'customSize' | 'resetSelection'
@@ -38,6 +39,8 @@ export function useAddToCart(page: Selection): Actions {
       ...getFeedback(item, sheet),
       // Adding the same custom size again increases its quantity.
       quantityMode: customSize ? 'increase' : 'replace',
+      // Shows why a size was rejected.
+      getErrorMessage: isGrassCarpet(page) ? ({ message }) => message : undefined,
     });
     if (!isAdded) addToCartLogErrorEvent({ productData: product });
     // The next custom size may have other services than the one in the cart.

@@ -53,7 +53,9 @@ export function GrassCarpetSurfaceCalculator() {
       </View>
       <View style={styles.result}>
         <Area />
-        <PriceLine price={getPrice(product, getCarpetArea(carpetDimensions).total)} />
+        {getPrice(product).now > 0 && (
+          <PriceLine price={getPrice(product, getCarpetArea(carpetDimensions).total)} />
+        )}
       </View>
       {product.installationOptions?.length ? <ProductServices type="grass-carpet" /> : null}
     </SectionFrame>
