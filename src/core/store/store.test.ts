@@ -28,6 +28,7 @@ import { setCartData, setInstallments } from './checkout';
 import { setCurrentGuestAddress } from './general';
 import { setInitialOrderDetails } from './myAccount';
 import { setOrderConfirmationDetails, setOrderDataForTracking } from './orderConfirmation';
+import { setMattressDimensions } from './pdp';
 import { setScreenSettings } from './screen';
 import { setWishlistProductList } from './wishlist';
 
@@ -184,6 +185,13 @@ test('signing out clears all personal data from the store and the device', async
   ]) {
     expect(await key.get()).toBeUndefined();
   }
+});
+
+test('an expired session doesn’t clear the size of a made-to-measure mattress', () => {
+  const size = { length: '200', width: '150', uom: 'cm', addToCartbuttonStatus: true };
+  dispatch(setMattressDimensions(size));
+  dispatch(setLogout());
+  expect(getState().pdp.userSelectedMattressDimensions).toEqual(size);
 });
 
 describe('changing the country', () => {
