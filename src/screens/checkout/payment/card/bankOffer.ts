@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
+import { PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import type { CartOutput } from '#/core/records/cart';
 import { type ByCountry, useConfig } from '#/core/settings';
@@ -44,18 +45,19 @@ export function useRemoveUnusedBankOffer(isCardSelected: boolean) {
   useEffect(() => () => void removeBankOffer(), []);
 }
 
-/** Sent BINs whose discount hasn’t arrived yet. */
-let pendingBins = 0;
+/** The last BIN sent. Its discount may not have arrived yet. */
+let lastBin = INCOMPLETE_BIN;
 
 async function sendBin(bin: string) {
-  pendingBins += 1;
+  lastBin = bin;
   await applyCardPromotion({ bin });
-  pendingBins -= 1;
 }
 
 async function removeBankOffer() {
   const { cartData } = store.getState().cart;
-  if (pendingBins > 0 || getBankDiscount(cartData) > 0) await sendBin(INCOMPLETE_BIN);
+  const mayHaveOffer = lastBin !== INCOMPLETE_BIN || getBankDiscount(cartData) > 0;
+  // The cart may have been ordered.
+  if (cartData._id && mayHaveOffer) await sendBin(INCOMPLETE_BIN);
 }
 
 /**
@@ -67,8 +69,11 @@ export async function reapplyBankOffer(cart: Cart, cardNumber = '') {
 }
 
 /** The amount to pay with another payment method than the selected one. */
-export const getTotalWithoutBankOffer = (cart: Cart) =>
-  getAmountToPay(cart, { paymentUnSelected: true }).toPay + getBankDiscount(cart);
+export function getTotalWithoutBankOffer(cart: Cart): number {
+  const { toPay } = getAmountToPay(cart, { paymentUnSelected: true });
+  // With other payment methods, these discounts are general promotions.
+  return cart.paymentMethod?.code === PAYMENT_TYPE_PAYFORT ? toPay + getBankDiscount(cart) : toPay;
+}
 
 /** Discounts without a code, or with another code than the cart’s coupon, are from a bank. */
 function getBankDiscount({ coupon, cartMeta }: Cart): number {
