@@ -4,7 +4,7 @@ import {
   GENERAL_CONFIGS,
 } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
-import { type ByCountry, useTexts } from '#/core/settings';
+import { type ByCountry, fillEmptyWithDefaults, useTexts } from '#/core/settings';
 
 const callBackDefaults = {
   requestCallbackHeading: 'Request a Callback',
@@ -26,7 +26,10 @@ const callBackDefaults = {
 };
 
 export const useCallBackTexts = () =>
-  useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, callBackDefaults);
+  fillEmptyWithDefaults(
+    callBackDefaults,
+    useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, callBackDefaults),
+  );
 
 /** The settings have one message for all fields, but the name’s default differs. */
 export const useNameRequiredMessage = () =>
