@@ -64,7 +64,8 @@ function Returns() {
   return (
     <List
       items={data}
-      keyExtractor={({ returnDetails }) => returnDetails?.returnId ?? ''}
+      // The items of a return may have the same ID.
+      keyExtractor={({ returnDetails }, index) => `${returnDetails?.returnId} ${index}`}
       renderItem={(item) => (
         <View key={item.returnDetails?.returnId}>
           <ReturnItem item={item} />
