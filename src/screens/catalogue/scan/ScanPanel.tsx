@@ -90,7 +90,6 @@ function ScannedProducts({ skus }: { skus: string[] }) {
         selectedFilters={[{ id: { in: skus } }]}
         sortedById={skus}
         numColumns={10}
-        initialPageSize={6}
         showWidgetHandler={() => setUnavailableSkus(skus)}
       />
     </View>
