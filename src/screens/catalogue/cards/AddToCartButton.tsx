@@ -33,6 +33,7 @@ export function AddToCartButton({ tile, onPress }: AddToCartButtonProps) {
   const isNarrow = useIsNarrow(tile);
 
   function handlePress() {
+    if (isRecommendation(tile)) store.dispatch(setCartAnalyticsData(getNavigationTrail(tile)));
     if (!requiresOptions(product)) add();
     else if (isSoldByMeasure(product.fields ?? {})) openProduct(tile);
     else openProductPage(product);
@@ -61,11 +62,8 @@ export function AddToCartButton({ tile, onPress }: AddToCartButtonProps) {
 
 async function addToCart(tile: TileProps) {
   const { product, addedMessage, onAdded } = tile;
-  const trail = getNavigationTrail(tile);
-  if (isRecommendation(tile)) store.dispatch(setCartAnalyticsData(trail));
-
   const isAdded = await addProductToCart(
-    { sku: product.sku, qty: 1, trail: { ...trail, ...getAd(product) } },
+    { sku: product.sku, qty: 1, trail: { ...getNavigationTrail(tile), ...getAd(product) } },
     {
       quantityMode: 'increase',
       message: addedMessage,
