@@ -87,18 +87,18 @@ export function PlaceSearch(props: PlaceSearchProps) {
   );
 }
 
+/** The previous suggestions stay visible until new ones load or fail. */
 function useSuggestions(text: string): PlaceSuggestion[] {
   const { language, country } = useAppSelector((state) => state.auth);
   const input = useDebouncedValue(text, useMapConfig().debounce);
   const isLongEnough = input.trim().length >= 2;
-  const { data } = useQuery({
+  const { data = [], failureCount } = useQuery({
     queryKey: useQueryKeys().placeSuggestions(input),
-    queryFn: () => unwrap(searchPlaces({ input, language, country })),
-    enabled: isLongEnough,
+    queryFn: () => (isLongEnough ? unwrap(searchPlaces({ input, language, country })) : []),
     placeholderData: keepPreviousData,
     retry: retryUnlessRejected,
   });
-  return (isLongEnough && data) || [];
+  return text && failureCount === 0 ? data : [];
 }
 
 const styles = StyleSheet.create({
