@@ -11,7 +11,7 @@ import { completeSignIn } from '#/services/customer';
 import { guestAddress, signIn, testBackend } from '../../../../backend/testing';
 import { AddressInputScreen } from './AddressInputScreen';
 
-const { shop } = testBackend();
+const { faults, shop } = testBackend();
 const navigate = jest.fn();
 registerNavigator({ navigate, goBack: jest.fn() } as unknown as Navigator);
 
@@ -19,7 +19,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 
 const savedAddress = { ...guestAddress, flatNo: '12 B', latitude: '25.27', longitude: '55.31' };
 
-test('a new account starts with the guest address; moving to another building clears the flat number', async () => {
+test('a new account starts with the guest address; moving to another building clears the flat number, also after a failed lookup', async () => {
   await getScreensAndSettings({ country: 'ae', language: 'en' });
   store.dispatch(setCurrentGuestAddress(savedAddress));
   await completeSignIn({ token: signIn(shop, 'noor@example.com') });
@@ -29,8 +29,12 @@ test('a new account starts with the guest address; moving to another building cl
 
   press('Change on map');
   const map = await waitFor(() => screen.UNSAFE_getByType(MapView));
+  faults.set({ service: 'location', kind: 'down', times: 1 });
   fireEvent(map, 'regionChangeComplete', { latitude: 25.2204, longitude: 55.4213 });
-  fireEvent.press(await screen.findByRole('button', { name: 'CONFIRM LOCATION', disabled: false }));
+  await screen.findByText(/Location not selected/);
+  press('CONFIRM LOCATION');
+  await screen.findByText(/Mirdif/);
+  press('CONFIRM LOCATION');
   expect(screen.queryByDisplayValue(savedAddress.flatNo)).toBeNull();
 
   fireEvent.changeText(screen.getByPlaceholderText(/^Apartment/), '31');

@@ -61,7 +61,7 @@ function LocationPicker(props: Omit<MapModalProps, 'visible' | 'leavesScreenOnBa
   const { latitudeDelta } = useMapConfig();
   const { country, language } = useAppSelector((state) => state.auth);
   const { top, bottom } = useSafeAreaInsets();
-  const { point, place, isLoadingAddress, hasFailed, select, handleMapIdle } =
+  const { point, place, isLoadingAddress, hasFailed, retry, select, handleMapIdle } =
     useLocationPicker(start);
   const { isLocating, isPermissionDenied, locateMe } = useLocateMe(select);
   const [query, setQuery] = useState<string>();
@@ -71,8 +71,8 @@ function LocationPicker(props: Omit<MapModalProps, 'visible' | 'leavesScreenOnBa
   useAccessibilityAnnouncement(result);
 
   function confirm() {
-    if (!place) return;
-    if (isInCountry(place.geocode, country)) onConfirm(place);
+    if (!place) void retry();
+    else if (isInCountry(place.geocode, country)) onConfirm(place);
     else setErrorMessage(texts.outsideServiceError);
   }
 
@@ -134,10 +134,10 @@ function LocationPicker(props: Omit<MapModalProps, 'visible' | 'leavesScreenOnBa
         <MainButton
           label={buttonLabel}
           onPress={confirm}
-          disabled={!place}
+          disabled={!place && !hasFailed}
           processing={isLoadingAddress}
           backgroundColor={
-            place || isLoadingAddress ? palette.black : palette.disabled_button_color
+            place || isLoadingAddress || hasFailed ? palette.black : palette.disabled_button_color
           }
         />
       </View>

@@ -48,6 +48,7 @@ export function useLocationPicker(start: Point) {
     place,
     isLoadingAddress: isLoading,
     hasFailed: isLoadingError,
+    retry: refetch,
     select,
     /** Returns whether the customer moved the map: it also becomes idle after an animation. */
     handleMapIdle(centre: Point) {
