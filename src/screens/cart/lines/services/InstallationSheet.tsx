@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MainButton, palette, VelmoraBottomSheet, VelmoraText } from '#/components';
+import { MainButton, palette, useForm, VelmoraBottomSheet, VelmoraText } from '#/components';
 import type { CartItem } from '#/core/records/cart';
 import { showFeedbackToast } from '#/core/report';
 import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
-import { useAsyncAction } from '#/core/useAsyncAction';
 import { useCloseSheet } from '#/platform/sheet';
 import { GuideVideo } from '#/screens/product/installation/GuideVideo';
 import { InstallationOptions } from '#/screens/product/installation/InstallationOptions';
@@ -50,16 +49,20 @@ function Services({ line, product }: ServicesProps) {
   const close = useCloseSheet();
   const isMandatory = requiresService(product);
   const isMultiSelect = allowsMultipleServices(product);
-  const [selected, setSelected] = useState(
-    isMandatory ? getDefaultServices(product) : getSuggestedServices(product),
+  const form = useForm(
+    { selected: isMandatory ? getDefaultServices(product) : getSuggestedServices(product) },
+    [],
+    { onSubmit: add, draftKey: `installation ${line._id}` },
   );
+  const { selected } = form.values;
   const [guideUrl, setGuideUrl] = useState<string>();
-  const [isAdding, add] = useAsyncAction(async () => {
+
+  async function add() {
     const { success, error } = await changeServices(line, selected);
     if (!success) return showFeedbackToast({ type: 'error', message: error.message });
     showFeedbackToast({ type: 'success', message: texts.installationAddedLabel });
     close();
-  });
+  }
 
   const options = product.installationOptions ?? [];
   const hasUnitPrice = Boolean(options[0]?.uom);
@@ -80,20 +83,20 @@ function Services({ line, product }: ServicesProps) {
         isMultiSelect={isMultiSelect}
         labels={texts}
         selectionHandler={(service) =>
-          setSelected(
-            toggleService(service, selected, {
+          form.change({
+            selected: toggleService(service, selected, {
               allowsMultiple: isMultiSelect,
               isRequired: isMandatory,
             }),
-          )
+          })
         }
         videoHandler={setGuideUrl}
       />
       <MainButton
         label={texts.addInstallationButtonLabel}
-        processing={isAdding}
-        disabled={isAdding || selected.length === 0}
-        onPress={add}
+        processing={form.isBusy}
+        disabled={form.isBusy || selected.length === 0}
+        onPress={form.submit}
         backgroundColor={selected.length === 0 ? palette.disabled_button_color : palette.black}
       />
       <GuideVideo url={guideUrl} label={texts.buttonLabel} onClose={() => setGuideUrl(undefined)} />

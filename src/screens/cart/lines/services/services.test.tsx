@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderWithProviders } from '#/components/testing';
 import { store, useAppSelector } from '#/core/store';
@@ -9,6 +9,7 @@ import { addToCartCustomer } from '#/services/cart';
 import { skuOf } from '../../../../../backend/data/products';
 import { testBackend } from '../../../../../backend/testing';
 import { CartInstallationOption } from './CartInstallationOption';
+import { InstallationSheet } from './InstallationSheet';
 
 const { faults } = testBackend();
 beforeEach(() => void store.dispatch(setCartData(null)));
@@ -50,4 +51,21 @@ test('a mandatory service can’t be removed', async () => {
   await add(skuOf('bunk-bed', 'oak'));
   screen.getByText(/Home assembly/);
   expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull();
+});
+
+test('the selected service is kept until the sheet is opened again', async () => {
+  await addToCartCustomer({ items: [{ sku: skuOf('desk', 'oak'), qty: 1 }] });
+  const lineId = store.getState().cart.cartData.items?.[0]?._id ?? '';
+  const openSheet = () =>
+    renderWithProviders(<InstallationSheet lineId={lineId} onClose={() => {}} />);
+  openSheet();
+  fireEvent.press(screen.getAllByRole('radio')[1]!);
+  screen.unmount();
+  openSheet();
+  fireEvent.press(screen.getByRole('button', { name: 'ADD INSTALLATION' }));
+  await waitFor(() =>
+    expect(store.getState().cart.cartData.items?.[0]?.options).toMatchObject([
+      { sku: 'SRV-ASSEMBLY-WALL' },
+    ]),
+  );
 });
