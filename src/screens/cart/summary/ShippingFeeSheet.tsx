@@ -65,12 +65,13 @@ interface SellerProps {
 function Seller({ seller, currency }: SellerProps) {
   const texts = useSummaryTexts();
   const { name, totalShippingCharge: charge, orderItems } = seller;
+  const amount = charge > 0 ? formatMoney(currency, charge) : '';
   return (
     <View style={styles.lines}>
       <Line
         start={texts.shippedAndDelivered.replace('${sellerName}', () => name)}
-        end={charge > 0 ? formatMoney(currency, charge) : texts.freeLabel}
-        color={charge > 0 ? undefined : palette.green_4}
+        end={charge === 0 ? texts.freeLabel : amount}
+        color={charge === 0 ? palette.green_4 : undefined}
       />
       {orderItems.map((item, index) => (
         <VelmoraText key={index} variant="xxxsmall" color={palette.grey_7}>
@@ -91,7 +92,7 @@ function FreeShippingProgress({ seller, currency }: SellerProps) {
       </Progress>
     );
   }
-  if (orderTotal >= limit) return null;
+  if (!(totalShippingCharge > 0) || orderTotal >= limit) return null;
   const message = replaceVariables(texts.howMuchAwayLabel, {
     howMuchAway: formatMoney('', limit - orderTotal),
     currency,

@@ -6,6 +6,7 @@ export interface SellerShippingInfo {
   sellerId: string;
   name: string;
   orderTotal: number;
+  /** NaN if unknown, 0 if free. */
   totalShippingCharge: number;
   freeShippingApplicableAbove: number;
   shippingApplicableBelow: number;
@@ -19,7 +20,7 @@ export function getSellerShipping({ cartMeta, items }: Partial<CartOutput>) {
     sellerId: seller.sellerId ?? '',
     name: seller.sellerInfo?.name ?? '',
     orderTotal: seller.orderTotal ?? 0,
-    totalShippingCharge: seller.totalShippingCharge ?? 0,
+    totalShippingCharge: seller.totalShippingCharge ?? NaN,
     freeShippingApplicableAbove: seller.freeShippingApplicableAbove ?? 0,
     shippingApplicableBelow: seller.shippingApplicableBelow ?? 0,
     deliveryMode: seller.deliveryMode ?? null,
