@@ -20,12 +20,11 @@ const VALIDATE_GIFT_CARD = customerGraphql(
   [giftVoucher],
 );
 
-/** The balance of a gift card. An unknown card has no `giftVoucherNumber`. */
+/** The balance of a gift card. Empty for an unknown card. */
 export const validateGiftCard = ({ giftCardNumber }: { giftCardNumber: string }) =>
   toResult(async () => {
     const input = { giftVoucherNumber: giftCardNumber };
     const result = await BrivoGraphqlClient.request(VALIDATE_GIFT_CARD, { input });
-    if (!result.validateGiftvoucher) throw new RejectedError();
     return result.validateGiftvoucher;
   });
 
@@ -35,12 +34,11 @@ const VALIDATE_GIFT_CARD_PIN = customerGraphql(`
   }
 `);
 
-/** Fails unless the PIN belongs to the gift card. */
+/** Only returns the number of the gift card if the PIN belongs to it. */
 export const validateGiftCardPin = (card: { giftCardNumber: string; pin: string }) =>
   toResult(async () => {
     const input = { giftVoucherNumber: card.giftCardNumber, pin: card.pin };
     const result = await BrivoGraphqlClient.request(VALIDATE_GIFT_CARD_PIN, { input });
-    if (!result.validateGiftvoucherPin) throw new RejectedError();
     return result.validateGiftvoucherPin;
   });
 

@@ -36,6 +36,7 @@ export function GiftCardFields({ labels, ...form }: GiftCardFieldsProps) {
         {replaceVariables(texts.enterPinLabel, { pincount: pinCount })}
       </VelmoraText>
       <MyCodeFieldV2
+        ref={form.pinField}
         value={form.pin}
         onChangeText={form.setPin}
         cellCount={pinCount}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { roundHalfUp } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
@@ -42,6 +42,7 @@ export function useGiftCardForm(
   const texts = useGiftCardTexts();
   const [number, setNumber] = useState('');
   const [pin, setPin] = useState('');
+  const pinField = useRef<{ focus: () => void }>(null);
   /** A valid card that still needs its PIN. */
   const [lockedCard, setLockedCard] = useState<GiftVoucher>();
   const [isApplied, setApplied] = useState(false);
@@ -51,33 +52,37 @@ export function useGiftCardForm(
     return () => clearTimeout(timer);
   }, [isApplied]);
 
-  function reset() {
-    setNumber('');
-    setPin('');
-    setLockedCard(undefined);
-  }
   async function apply(card: GiftVoucher) {
     const { success, error } = await updateGiftCardInformation(card);
+    setPin('');
+    setLockedCard(undefined);
     if (!success) return onFailure(error.message);
+    setNumber('');
     setApplied(true);
-    reset();
   }
 
   const [isChecking, check] = useAsyncAction(async () => {
-    const { success, data: card } = await validateGiftCard({ giftCardNumber: number });
-    if (!success) onFailure('');
-    else if (!(Number(card.currentBalance) > 0)) onFailure(texts.noBalanceRedeemLabel);
+    const { success, data: card, error } = await validateGiftCard({ giftCardNumber: number });
+    const hasResponse = success || error.message;
+    if (!hasResponse) onFailure('');
+    else if (!card || !(Number(card.currentBalance) > 0)) onFailure(texts.noBalanceRedeemLabel);
     else if (card.gvType === 'E-Gift') setLockedCard(card);
     else await apply(card);
   });
   const [isVerifying, verify] = useAsyncAction(async () => {
     const giftCardNumber = lockedCard?.giftVoucherNumber ?? '';
     const { success, data, error } = await validateGiftCardPin({ giftCardNumber, pin });
-    const isPinCorrect = success && data.giftVoucherNumber === giftCardNumber;
+    const hasResponse = success || error.message;
+    if (!hasResponse) return onFailure('');
+    const isPinCorrect = data?.giftVoucherNumber === giftCardNumber;
     if (isPinCorrect && lockedCard) return apply(lockedCard);
     setPin('');
-    if (resetOnWrongPin) reset();
-    onFailure(success ? texts.invalidGiftVoucher : error.message);
+    pinField.current?.focus();
+    if (resetOnWrongPin) {
+      setNumber('');
+      setLockedCard(undefined);
+    }
+    onFailure(texts.invalidGiftVoucher);
   });
 
   return {
@@ -87,6 +92,7 @@ export function useGiftCardForm(
     needsPin: !!lockedCard,
     pin,
     setPin,
+    pinField,
     verify,
     isBusy: isChecking || isVerifying,
     isApplied,

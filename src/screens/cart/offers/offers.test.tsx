@@ -39,14 +39,19 @@ test('a gift card pays up to its balance, and can be removed again', async () =>
   expect(giftCard()).toBeUndefined();
 });
 
-test('an electronic gift card can only be applied with its PIN', async () => {
+test('an electronic gift card can only be applied with its PIN, also after another one was refused', async () => {
   renderWithProviders(<GiftCardSection />);
-  redeemGiftCard('\u200fvg 1000-000٠٠٢');
-  await screen.findByText('Enter 4 digit pin');
   const tryPin = (pin: string) => {
     fireEvent.changeText(screen.getByLabelText('Code'), pin);
     press('VERIFY');
   };
+  redeemGiftCard('VG2000000002');
+  await screen.findByText('Enter 4 digit pin');
+  tryPin('2468');
+  await screen.findByText(/can’t be used in this country/);
+
+  redeemGiftCard('\u200fvg 1000-000٠٠٢');
+  await screen.findByText('Enter 4 digit pin');
   tryPin('1111');
   await screen.findByText('Incorrect gift card PIN');
   expect(giftCard()).toBeUndefined();
@@ -57,6 +62,12 @@ test('an electronic gift card can only be applied with its PIN', async () => {
 test.each([
   ['without a balance', 'VG1000000003', () => {}, /couldn’t find a balance/],
   ['that doesn’t exist', 'VG9999999999', () => {}, /couldn’t find a balance/],
+  [
+    'that the service doesn’t know',
+    'VG1000000001',
+    () => faults.set({ service: 'customer', kind: 'refuse', message: 'Invalid voucher' }),
+    /couldn’t find a balance/,
+  ],
   ['from another country', 'VG2000000001', () => {}, /can’t be used in this country/],
   [
     'while the service is down',
