@@ -1,4 +1,4 @@
-import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { WishlistProduct } from '#/core/records/customer';
 
@@ -16,14 +16,9 @@ const slice = createSlice({
   name: 'wishlist',
   initialState,
   reducers: {
-    /** Mutation responses lack some fields, so these are retained. */
     setWishlistProductList(state, { payload }: PayloadAction<WishlistProduct[]>) {
-      const current = original(state)?.wishlistProductList;
       state.wishlistSkuList = payload.map((product) => product._id);
-      state.wishlistProductList = payload.map((product) => ({
-        ...current?.find(({ _id }) => _id === product._id),
-        ...product,
-      }));
+      state.wishlistProductList = payload;
     },
   },
   // Refetched with the prices of the new country.

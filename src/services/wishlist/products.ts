@@ -76,10 +76,21 @@ const remove = async (_id: string) =>
 
 /** Errors aren’t logged here: callers do that under their own operation names. */
 export const addProductToWishlist = (productToAdd: NewWishlistItem) =>
-  toResult(() => runWishlistRequest(() => add(productToAdd)));
+  toResult(() => changeWishlist(() => add(productToAdd)));
 
 export const removeSingleProductFromWishlist = (_id: string) =>
-  toResult(() => runWishlistRequest(() => remove(_id)), logError);
+  toResult(() => changeWishlist(() => remove(_id)), logError);
+
+/** Responses to changes lack some fields, such as `analytics`, so these are retained. */
+const changeWishlist = (request: WishlistRequest) =>
+  runWishlistRequest(async () => {
+    const products = await request();
+    const { wishlistProductList } = store.getState().wishlist;
+    return products?.map((product) => ({
+      ...wishlistProductList.find(({ _id }) => _id === product._id),
+      ...product,
+    }));
+  });
 
 type SavedProduct = Pick<WishlistProduct, '_id'>;
 

@@ -35,8 +35,9 @@ test('adding and removing products in quick succession saves the last state', as
   expect(saved()).toEqual([cushion]);
 
   await getWishlist();
-  const [product] = store.getState().wishlist.wishlistProductList;
-  expect(product).toMatchObject({ _id: cushion, analytics: { wishList: true } });
+  await addProductToWishlist({ sku: sofa });
+  const products = store.getState().wishlist.wishlistProductList;
+  expect(products.find(({ _id }) => _id === cushion)?.analytics).toEqual({ wishList: true });
 });
 
 test('if some changes fail, the others are still shown', async () => {
