@@ -32,6 +32,9 @@ export function List<Item>(props: VerticalListProps<Item>) {
     <Scroller
       {...toFlatListProps(props)}
       ref={list}
+      getItemType={props.getItemType}
+      // Items that stay mounted can load long before they’re in view.
+      drawDistance={props.getItemType && 3000}
       CellRendererComponent={hasMixedItems ? StackedCell : undefined}
       renderItem={({ item, index }) => {
         const key = keyExtractor(item, index);

@@ -3,7 +3,6 @@ import { Animated, StyleSheet } from 'react-native';
 
 import { useFrameSize, useCommonStrings } from '#/components';
 import { Carousel } from '#/platform/carousel';
-import { useItemState } from '#/platform/list';
 
 import { lazyOnIdle } from '../lazyOnIdle';
 import { useProductPage } from '../page';
@@ -20,7 +19,7 @@ export function ProductDetailsCarousel() {
   const { photos } = useCommonStrings();
   const { product, scrollA } = useProductPage();
   const media = product.media_gallery ?? [];
-  const [page, setPage] = useItemState(`photo of ${product._id}`, 0);
+  const [page, setPage] = useState(0);
   const [viewer, setViewer] = useState({ index: 0, isOpen: false });
   const videoUrl = getVideoEmbedUrl(media[viewer.index]?.video_url);
   const close = () => setViewer({ ...viewer, isOpen: false });

@@ -1,8 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { applyShadow, Icon, palette, Touchable, VelmoraText } from '#/components';
 import { Image } from '#/platform/image';
-import { useItemState } from '#/platform/list';
 
 import { PaySteps } from './PaySteps';
 import { type Amount, type BnplProviderConfig, formatPayLaterHeader } from './provider';
@@ -15,7 +15,7 @@ interface PayCardProps {
 
 /** The instalments of a provider. Expands to show the steps. */
 export function PayCard({ provider, amount }: PayCardProps) {
-  const [isOpen, setOpen] = useItemState(`${provider.id} is open`, false);
+  const [isOpen, setOpen] = useState(false);
   const { color = palette.orange, headerColor = palette.white, useNonSvgImg, svgIcon } = provider;
   const label = formatPayLaterHeader(provider, amount);
   return (

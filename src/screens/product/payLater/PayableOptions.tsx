@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
@@ -7,7 +8,6 @@ import { getPrice, getTotalPrice } from '#/core/format';
 import { openUrl } from '#/core/links';
 import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useItemState } from '#/platform/list';
 
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
@@ -32,7 +32,7 @@ export function PayableOptions() {
   const texts = useTexts(SCREEN_NAME_PDP, PAYABLE_OPTIONS, defaults);
   const { componentSwitcher } = useConfig(SCREEN_NAME_PDP, PAYABLE_OPTIONS, defaultConfig);
   const country = useAppSelector(({ auth }) => auth.country);
-  const [isOpen, setOpen] = useItemState('isOpen', false);
+  const [isOpen, setOpen] = useState(false);
   const amount = useAmount();
   if (componentSwitcher[country] !== true) return null;
   return (

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MainButton, palette, Seperator, VelmoraText } from '#/components';
@@ -5,7 +6,7 @@ import { BUY_FAMILY, BUY_TOGETHER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { formatMoney } from '#/core/format';
 import { useTexts } from '#/core/settings';
-import { HorizontalList, useItemState } from '#/platform/list';
+import { HorizontalList } from '#/platform/list';
 
 import { useProductPage } from '../page';
 import { GroupProductItem } from './GroupProductItem';
@@ -52,10 +53,7 @@ export function BuyTogether({ name }: { name: keyof typeof sectionTypes }) {
 /** Starts with one of the product itself, and the suggested quantities of the others. */
 function useSet(members: 'buyTogether' | 'buyFamily') {
   const { product } = useProductPage();
-  const [quantities, setQuantities] = useItemState<Record<string, number>>(
-    `quantities for ${product._id}`,
-    {},
-  );
+  const [quantities, setQuantities] = useState<Record<string, number>>({});
   const set: SetProduct[] = [{ ...product, qty: 1 }, ...(product[members] ?? [])];
   return {
     set: set.map((each) => ({ ...each, qty: quantities[each._id ?? ''] ?? each.qty ?? 1 })),

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
@@ -5,7 +6,6 @@ import { PDP_PRODUCT_FEATURES_DESCRIPTION } from '#/core/constants/componentKeys
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME, SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useConfig, useTexts } from '#/core/settings';
-import { useItemState } from '#/platform/list';
 
 import { AttributeField } from './AttributeField';
 import { type FieldGroup, hasContent, getSoldSeparately } from './soldSeparately';
@@ -17,7 +17,7 @@ interface ProductAttributeProps {
 /** A collapsible group of fields. */
 export function ProductAttribute({ group }: ProductAttributeProps) {
   const { name, expand_by_default: isInitiallyOpen } = group;
-  const [isOpen, setOpen] = useItemState(`${name} is open`, Boolean(isInitiallyOpen));
+  const [isOpen, setOpen] = useState(Boolean(isInitiallyOpen));
   return (
     <View>
       <Touchable

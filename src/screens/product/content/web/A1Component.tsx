@@ -1,10 +1,9 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 
 import { palette } from '#/components';
 import { A1_COMPONENT } from '#/core/constants/componentKeys';
 import { openUrl } from '#/core/links';
-import { useItemState } from '#/platform/list';
 import { WebView, type WebViewHandle } from '#/platform/webView';
 
 import { useProductPage } from '../../page';
@@ -18,7 +17,7 @@ const DEFAULT_HEIGHT = 600;
 export function A1Component() {
   const url = useSectionField(A1_COMPONENT);
   const { product } = useProductPage();
-  const [height, setHeight] = useItemState('height', DEFAULT_HEIGHT);
+  const [height, setHeight] = useState(DEFAULT_HEIGHT);
   const view = useRef<WebViewHandle>(null);
   if (!url) return null;
 

@@ -1,9 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, MainButton, VelmoraText } from '#/components';
 import { SURFACE_CALCULATOR_MOBILE } from '#/core/constants/componentKeys';
 import { openSheet } from '#/core/sheets';
-import { useItemState } from '#/platform/list';
 
 import { useProductPage } from '../../page';
 import { SectionFrame } from '../../SectionFrame';
@@ -18,7 +18,7 @@ export function SurfaceCalculator() {
   const isGroup = Boolean(page.product.groupedProducts?.length);
   const texts = useSurfaceTexts(isGroup);
   const tiles = getTiles(page);
-  const [surfaces, setSurfaces] = useItemState<Record<string, Surface>>('surfaces', {});
+  const [surfaces, setSurfaces] = useState<Record<string, Surface>>({});
   const rows = tiles.map((tile) => {
     const id = tile._id ?? '';
     return {

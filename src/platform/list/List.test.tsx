@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { List } from '.';
+
+/** A phone with three items on the screen. */
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 400, height: 900 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 400, height: 900 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 400, height: 300 }),
+}));
+
+function Counter({ name }: { name: string }) {
+  const [count, setCount] = useState(0);
+  return <Text onPress={() => setCount(count + 1)}>{`${name}: ${count}`}</Text>;
+}
+
+test('items with their own type keep their state while they’re off screen', async () => {
+  render(
+    <List
+      hasMixedItems
+      items={Array.from({ length: 30 }, (_, index) => `Item ${index}`)}
+      keyExtractor={(name) => name}
+      getItemType={(name) => name}
+      renderItem={(name) => <Counter name={name} />}
+    />,
+  );
+  fireEvent.press(await screen.findByText('Item 0: 0'));
+  const scrollEvent = { nativeEvent: { contentOffset: { x: 0, y: 8100 } } };
+  fireEvent.scroll(screen.getByText('Item 0: 1'), scrollEvent);
+  await screen.findByText('Item 29: 0');
+  screen.getByText('Item 0: 1');
+});
