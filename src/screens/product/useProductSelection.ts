@@ -14,7 +14,8 @@ interface Selection {
   productId: string | null;
   count?: number;
   services?: Service[];
-  setItems?: GroupedProduct[];
+  /** The quantities of a set’s items, by SKU. */
+  setQuantities?: Record<string, number | null>;
 }
 
 /**
@@ -37,7 +38,10 @@ export function useProductSelection(productData: ProductWithFields) {
   const { customSize: carpet, ...carpetMeasures } = useCarpetSize(productData);
   const selection = {
     productCount: selected.count ? Math.min(selected.count, stock) : line?.qty || 1,
-    groupProductsListData: selected.setItems ?? groupedProducts ?? [],
+    groupProductsListData: (groupedProducts ?? []).map((item) => ({
+      ...item,
+      qty: selected.setQuantities?.[item._id ?? ''] ?? item.qty,
+    })),
     services,
     options:
       selected.services || services.length > 0
@@ -50,7 +54,8 @@ export function useProductSelection(productData: ProductWithFields) {
     ...carpetMeasures,
     price: getSelectionPrice({ ...productData, ...selection }),
     setProductCount: (count: number) => select({ count }),
-    setGroupProductsListData: (setItems: GroupedProduct[]) => select({ setItems }),
+    setGroupProductsListData: (items: GroupedProduct[]) =>
+      select({ setQuantities: Object.fromEntries(items.map(({ _id, qty }) => [_id, qty])) }),
     setServices: (newServices: Service[]) => select({ services: newServices }),
     /** Call this once the selection is in the cart. Keeps what was selected in the meantime. */
     resetSelection: () =>

@@ -7,7 +7,6 @@ import type { ProductDetail } from '#/core/records/catalogue';
 import { registerSheetHost } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
-import { ItemStateProvider } from '#/platform/list/itemState';
 import { toast } from '#/platform/toast';
 import { addToCartCustomer } from '#/services/cart';
 import { getProductDetailForMobile } from '#/services/catalogue';
@@ -43,10 +42,17 @@ async function open(section: ReactElement, id = sofa) {
   const data = withTextQuantities(response.data);
   const services = data?.installationOptions?.slice(0, 1) ?? [];
   const options = services.flatMap(({ sku }) => sku ?? []);
-  const page = { product: data as ProductDetail, services, options } as Partial<ProductPage>;
-  renderWithProviders(
-    <ProductPageContext value={page as ProductPage}>{section}</ProductPageContext>,
+  const createPage = (product: ProductDetail) => (
+    <ProductPageContext value={{ product, services, options } as ProductPage}>
+      {section}
+    </ProductPageContext>
   );
+  const product = data as ProductDetail;
+  renderWithProviders(createPage(product));
+  return {
+    setPrice: (specialPrice: number) =>
+      screen.rerender(createPage({ ...product, selectedPrice: { specialPrice } } as ProductDetail)),
+  };
 }
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
@@ -116,18 +122,9 @@ test('a collection adds the selected variants to the cart', async () => {
   ]);
 });
 
-test('a collection keeps its selection while it’s scrolled out of view, even a colour that’s still loading', async () => {
-  const row = (
-    <ItemStateProvider itemStates={new Map()} itemKey={BUY_FAMILY}>
-      <Collection />
-    </ItemStateProvider>
-  );
-  await open(row);
-  press('ADD: Noor Accent Armchair, Teal');
-  press('Colour: Teal, Noor Accent Armchair, Teal');
-  fireEvent.press(screen.getByRole('radio', { name: 'Rust' }));
-  screen.unmount();
-  await open(row);
-  await screen.findByText('Noor Accent Armchair, Rust');
-  screen.getByRole('button', { name: 'ADD 2 ITEMS TO THE CART' });
+test('a collection keeps its quantities but not its prices when the product is refetched', async () => {
+  const { setPrice } = await open(<Collection />);
+  press('Increase quantity: Alba 3-Seater Fabric Sofa, Teal');
+  setPrice(1500);
+  screen.getByText(/3,000/);
 });

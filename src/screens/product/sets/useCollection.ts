@@ -1,5 +1,6 @@
+import { useState } from 'react';
+
 import type { ProductDetail, RelatedProduct } from '#/core/records/catalogue';
-import { useItemState } from '#/platform/list';
 
 import { fetchProduct } from '../load/useProduct';
 import { useProductPage } from '../page';
@@ -20,32 +21,33 @@ type FamilyMember = NonNullable<ProductDetail['buyFamily']>[number];
 /** The page’s product and its collection, with the selected quantities and variants. */
 export function useCollection() {
   const { product } = useProductPage();
-  const [entries, setEntries] = useItemState(
-    `collection of ${product._id}`,
-    createEntries(product),
-  );
+  const [choices, setChoices] = useState<Record<string, Partial<CollectionEntry>>>({});
 
-  const updateEntry = (id: string, update: (entry: CollectionEntry) => CollectionEntry) =>
-    setEntries((previous) => previous.map((entry) => (entry.id === id ? update(entry) : entry)));
+  const change = (
+    id: string,
+    getChanges: (choice: Partial<CollectionEntry>) => Partial<CollectionEntry>,
+  ) =>
+    setChoices(({ [id]: choice = {}, ...others }) => ({
+      ...others,
+      [id]: { ...choice, ...getChanges(choice) },
+    }));
 
   async function selectVariant({ id }: CollectionEntry, variant: RelatedProduct) {
-    updateEntry(id, (entry) => ({ ...entry, pendingVariant: variant }));
+    change(id, () => ({ pendingVariant: variant }));
     const { data } = await fetchProduct({ id: variant._id ?? undefined });
-    updateEntry(id, (entry) => {
+    change(id, ({ pendingVariant, qty = 0 }) => {
       // Another variant was selected meanwhile.
-      if (entry.pendingVariant !== variant) return entry;
-      const { pendingVariant: _pending, ...settled } = entry;
-      if (!data) return settled;
-      const qty = entry.id === product._id ? getInitialCount(data) : limitCount(entry.qty, data);
-      return { ...settled, product: data, qty };
+      if (pendingVariant !== variant) return {};
+      if (!data) return { pendingVariant: undefined };
+      const newQty = id === product._id ? getInitialCount(data) : limitCount(qty, data);
+      return { pendingVariant: undefined, product: data, qty: newQty };
     });
   }
 
   return {
-    entries,
+    entries: createEntries(product).map((entry) => ({ ...entry, ...choices[entry.id] })),
     selectVariant,
-    setQuantity: ({ id }: CollectionEntry, qty: number) =>
-      updateEntry(id, (entry) => ({ ...entry, qty })),
+    setQuantity: ({ id }: CollectionEntry, qty: number) => change(id, () => ({ qty })),
   };
 }
 
