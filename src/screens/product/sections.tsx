@@ -65,14 +65,21 @@ const hasLoaded = ({ isFullyLoaded }: ProductWithFields) => isFullyLoaded !== fa
 
 const productRow: Section = {
   isShown: hasLoaded,
-  render: ({ product }, key) => <Recommendations variant={key} productId={product._id ?? ''} />,
+  render: ({ product }, key) => (
+    <Recommendations key={product._id} variant={key} productId={product._id ?? ''} />
+  ),
 };
 
 /** Tiles without the hint about other colours and sizes. */
 const plainProductRow: Section = {
   isShown: hasLoaded,
   render: ({ product }, key) => (
-    <Recommendations variant={key} productId={product._id ?? ''} disableRelatedProductVariant />
+    <Recommendations
+      key={product._id}
+      variant={key}
+      productId={product._id ?? ''}
+      disableRelatedProductVariant
+    />
   ),
 };
 
