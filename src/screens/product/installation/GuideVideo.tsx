@@ -58,5 +58,12 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#0005' },
   middle: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   screen: { justifyContent: 'center', backgroundColor: palette.white },
-  close: { position: 'absolute', top: 6, end: 6, borderRadius: 22, backgroundColor: palette.white },
+  close: {
+    position: 'absolute',
+    top: 6,
+    end: 6,
+    margin: 0,
+    borderRadius: 22,
+    backgroundColor: palette.white,
+  },
 });
