@@ -65,7 +65,6 @@ async function findPlace(target: Target, locale: Locale): Promise<Place> {
   if (isPoint(target)) {
     const { latitude, longitude } = target;
     const geocode = await unwrap(getGeoCodeData({ lat: latitude, lng: longitude, ...locale }));
-    if (!geocode.results?.length) throw new RejectedError('There is no address at this point');
     return { latitude, longitude, geocode };
   }
   const details = await unwrap(fetchLatAndLng({ placeId: target.place_id, ...locale }));
