@@ -25,7 +25,8 @@ export const links = {
   async open(link: string) {
     if (isAppLink(link)) for (const listener of listeners) listener(link);
     else if (isWebPage(link)) window.open(link, '_blank', 'noopener');
-    else if (isExternalAppLink(link)) window.location.href = link;
+    // Only apps on iOS support `telprompt:`.
+    else if (isExternalAppLink(link)) window.location.href = link.replace('telprompt:', 'tel:');
     else return false;
     return true;
   },
