@@ -15,13 +15,12 @@ import { addToCartCustomer, getCartErrorMessage, removeItemFromCart } from '#/se
 import { addProductToWishlist } from '#/services/wishlist';
 
 /** Adds or removes one item. */
-export async function changeQuantity({ sku }: CartItem, step: 1 | -1) {
+export async function changeQuantity({ sku, qty }: CartItem, step: 1 | -1) {
   const { trackData } = store.getState().analytic;
   const analytics = step > 0 ? { analytics: JSON.stringify(trackData) } : {};
-  const { success, error } = await addToCartCustomer(
-    { items: [{ sku: sku ?? '', qty: step, ...analytics }] },
-    { quantityMode: 'increase' },
-  );
+  const { success, error } = await addToCartCustomer({
+    items: [{ sku: sku ?? '', qty: (qty ?? 0) + step, ...analytics }],
+  });
   if (success) haptics.trigger('soft', vibrateFeedbackOptions);
   else showFeedbackToast({ type: 'error', message: error.message });
 }
