@@ -15,13 +15,9 @@ const defaults = {
   addButton: 'ADD YOUR COMBO',
 };
 
-interface ComboAvailableProps {
-  comboData: CartItemGroup;
-  canAddMore?: boolean | null;
-}
-
 /** A combo’s price, with a button that opens the missing items. */
-export function ComboAvailable({ comboData, canAddMore = true }: ComboAvailableProps) {
+export function ComboAvailable({ comboData }: { comboData: CartItemGroup }) {
+  const { canAddMore } = comboData;
   const texts = useTexts(SCREEN_NAME_MY_CART, COMBO_SCREEN, defaults);
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   return (

@@ -16,9 +16,7 @@ export function CartLine({ row }: { row: CartRow }) {
       {type === 'bogo' && row.isFirstOfGroup && <Bogo bogoData={group} />}
       <ShopCartElement row={row} />
       {frame.line && <Seperator extraStyle={{ backgroundColor: frame.line }} />}
-      {type === 'combo' && row.isLastOfGroup && (
-        <ComboAvailable comboData={group} canAddMore={group.canAddMore} />
-      )}
+      {type === 'combo' && row.isLastOfGroup && <ComboAvailable comboData={group} />}
     </View>
   );
 }
