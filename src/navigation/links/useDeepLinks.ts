@@ -78,7 +78,10 @@ function usePushNotification() {
 }
 
 async function registerForPush() {
-  const token = await notifications.register();
+  const token = await notifications.register().catch((error: unknown) => {
+    logError(error);
+    return null;
+  });
   if (token === undefined) return;
   if (token) for (const service of [push, attribution]) service.setPushToken(token);
   Analytics_Events({ eventName: token ? 'AppPush_OptIn' : 'AppPush_OptOut', params: {} });
