@@ -1,25 +1,26 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Icon, LoaderAnimation, SmallButton } from '#/components';
+import { Icon, SmallButton } from '#/components';
 import { labelFor } from '#/core/format';
 import { errorToast, logError, successToast } from '#/core/report';
-import { useAsyncAction } from '#/core/useAsyncAction';
 import { openDocument } from '#/platform/documents';
 
 import { useOrderTexts } from './texts';
 
-interface InvoiceButtonProps {
+export interface InvoiceButtonProps {
   label: string;
   /** Used in the file name. */
   number: string;
   getInvoiceUrl: () => Promise<string | null | undefined>;
+  /** Runs the download. */
+  run: (download: () => Promise<void>) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Opens or downloads an invoice. */
-export function InvoiceButton({ label, number, getInvoiceUrl, style }: InvoiceButtonProps) {
+export function InvoiceButton({ label, number, getInvoiceUrl, run, style }: InvoiceButtonProps) {
   const { fileDownloadedSuccess } = useOrderTexts();
-  const [isLoading, openInvoice] = useAsyncAction(async () => {
+  async function openInvoice() {
     const url = await getInvoiceUrl();
     if (!url) return errorToast();
     try {
@@ -29,14 +30,14 @@ export function InvoiceButton({ label, number, getInvoiceUrl, style }: InvoiceBu
       logError(error);
       errorToast();
     }
-  });
+  }
   return (
     <SmallButton
       label={label}
       accessibilityLabel={labelFor(label, number)}
       type="with-icon"
-      Icon={isLoading ? <LoaderAnimation width={16} /> : <Icon name="download" size={16} />}
-      onPress={openInvoice}
+      Icon={<Icon name="download" size={16} />}
+      onPress={() => run(openInvoice)}
       extraStyle={style}
     />
   );

@@ -1,11 +1,20 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { LineItem, palette, Seperator, SmallButton, useLanguage, VelmoraText } from '#/components';
+import {
+  LineItem,
+  LoadingOverlay,
+  palette,
+  Seperator,
+  SmallButton,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
 import { isolateLtr, formatShortDateTime } from '#/core/format';
 import type { OrderListItem, OrderListLine } from '#/core/records/orders';
 import { navigate, push } from '#/core/routes';
+import { useAsyncAction } from '#/core/useAsyncAction';
 
-import { InvoiceButton } from '../InvoiceButton';
+import { InvoiceButton, type InvoiceButtonProps } from '../InvoiceButton';
 import { ReviewButtons } from '../review/ReviewButtons';
 import { getStatusText } from '../shipment/status';
 import { useOrderTexts } from '../texts';
@@ -18,6 +27,7 @@ interface OrderItemProps {
 /** An order with its items and actions. */
 export function OrderItem({ order, isStoreOrder }: OrderItemProps) {
   const texts = useOrderTexts();
+  const [isBusy, run] = useAsyncAction((action: () => Promise<void>) => action());
   const { referenceNo, createdAt, items = [], awsNo, rescheduleLink } = order;
   const isCnc = /cnc/i.test(referenceNo);
   const placedOn = formatShortDateTime(createdAt);
@@ -40,8 +50,9 @@ export function OrderItem({ order, isStoreOrder }: OrderItemProps) {
           accessibilityLabel={`${texts.orderDetails}: ${referenceNo}`}
           onPress={openDetails}
         />
-        {isStoreOrder ? <StoreInvoice order={order} /> : <ReviewButtons order={order} />}
+        {isStoreOrder ? <StoreInvoice order={order} run={run} /> : <ReviewButtons order={order} />}
       </View>
+      {isBusy && <LoadingOverlay />}
     </View>
   );
 }
@@ -95,7 +106,11 @@ const statusColor = (status: string) => statusColors[status.toLowerCase()] ?? pa
 
 const invoiceLabels = { en: 'Invoice', ar: 'الفاتورة' };
 
-function StoreInvoice({ order: { awsNo, receiptLink } }: { order: OrderListItem }) {
+interface StoreInvoiceProps extends Pick<InvoiceButtonProps, 'run'> {
+  order: OrderListItem;
+}
+
+function StoreInvoice({ order: { awsNo, receiptLink }, run }: StoreInvoiceProps) {
   const language = useLanguage();
   if (!awsNo || !receiptLink) return null;
   return (
@@ -103,6 +118,7 @@ function StoreInvoice({ order: { awsNo, receiptLink } }: { order: OrderListItem 
       label={invoiceLabels[language]}
       number={awsNo}
       getInvoiceUrl={async () => receiptLink}
+      run={run}
     />
   );
 }

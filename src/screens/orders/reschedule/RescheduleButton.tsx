@@ -1,11 +1,10 @@
 import { useState } from 'react';
 
-import { Icon, LoaderAnimation, SmallButton } from '#/components';
+import { Icon, SmallButton } from '#/components';
 import { formatDate, labelFor } from '#/core/format';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { errorToast } from '#/core/report';
 import { useAppSelector } from '#/core/store';
-import { useAsyncAction } from '#/core/useAsyncAction';
 import { getAvailableDaysForReschedule } from '#/services/orders';
 
 import { SHIPMENT_STATUS_DELIVERY_SCHEDULED, SHIPMENT_STATUS_RESHEDULED } from '../shipment/status';
@@ -15,19 +14,25 @@ import { useRescheduleTexts } from './texts';
 
 const reschedulableStatuses = [SHIPMENT_STATUS_DELIVERY_SCHEDULED, SHIPMENT_STATUS_RESHEDULED];
 
+interface RescheduleButtonProps {
+  shipment: ShipmentRecord;
+  /** Runs the request for the available days. */
+  run: (request: () => Promise<void>) => void;
+}
+
 /** Reschedules a scheduled delivery. */
-export function RescheduleButton({ shipment }: { shipment: ShipmentRecord }) {
+export function RescheduleButton({ shipment, run }: RescheduleButtonProps) {
   const { rescheduleDelivery } = useOrderTexts();
   const { t_failedToLoadData } = useRescheduleTexts();
   const country = useAppSelector((state) => state.auth.country);
   const [days, setDays] = useState<string[]>();
   const base_date = getNextDay(shipment.deliveryDate);
-  const [isLoading, open] = useAsyncAction(async () => {
+  async function open() {
     const params = { reference_no: shipment.shipmentNo, base_date };
     const { data } = await getAvailableDaysForReschedule(params);
     if (data) setDays(data);
     else errorToast(t_failedToLoadData);
-  });
+  }
   if (country !== 'ae' || !reschedulableStatuses.includes(shipment.status ?? '')) return null;
   return (
     <>
@@ -35,8 +40,8 @@ export function RescheduleButton({ shipment }: { shipment: ShipmentRecord }) {
         label={rescheduleDelivery}
         accessibilityLabel={labelFor(rescheduleDelivery, shipment.shipmentNo)}
         type="with-icon"
-        Icon={isLoading ? <LoaderAnimation width={16} /> : <Icon name="calendar" size={16} />}
-        onPress={open}
+        Icon={<Icon name="calendar" size={16} />}
+        onPress={() => run(open)}
         extraStyle={{ marginTop: 14 }}
       />
       <RescheduleSheet

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AlertModal, Icon, Loader, palette, Touchable, VelmoraText } from '#/components';
+import { AlertModal, Icon, palette, Touchable, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
 import { checkIsBackToBack } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
 import { useAppSelector } from '#/core/store';
-import { useAsyncAction } from '#/core/useAsyncAction';
 import {
   backToBackDeliveryConfirm,
   deliveryConfirm,
@@ -17,18 +16,25 @@ import {
 import { useOrderConfig, useOrderTexts } from '../texts';
 import { type ShipmentStatusKey, statusChecker } from './status';
 
+interface DeliveryConfirmationProps {
+  shipmentNo: string;
+  /** Runs the request. */
+  run: (request: () => Promise<void>) => void;
+}
+
 /** Lets customers confirm that a shipment has arrived. */
-export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipmentNo'>) {
+export function DeliveryConfirmation({ shipmentNo, run }: DeliveryConfirmationProps) {
   const texts = useOrderTexts();
   const { hideVerificationButtonNew, enableEncryption } = useOrderConfig();
   const country = useAppSelector((state) => state.auth.country);
   const [isDialogOpen, setDialogOpen] = useState(false);
-  const [isConfirming, confirm] = useAsyncAction(async () => {
+
+  async function confirm() {
     setDialogOpen(false);
     const { success } = await sendConfirmation();
     if (success) successToast(texts.deliveryConfirmedLabel);
     else errorToast(texts.deliveryConfirmationFailed);
-  });
+  }
 
   function sendConfirmation() {
     if (checkIsBackToBack(shipmentNo)) return backToBackDeliveryConfirm(shipmentNo);
@@ -51,23 +57,18 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
       <Touchable
         label={labelFor(texts.yesReceived, shipmentNo)}
         onPress={() => setDialogOpen(true)}
-        disabled={isConfirming}
         style={styles.yes}
       >
-        {isConfirming ? (
-          <Loader size="sm" color={palette.white} />
-        ) : (
-          <VelmoraText variant="T12" color={palette.white}>
-            {texts.yesReceived}
-          </VelmoraText>
-        )}
+        <VelmoraText variant="T12" color={palette.white}>
+          {texts.yesReceived}
+        </VelmoraText>
       </Touchable>
       <AlertModal
         visible={isDialogOpen}
         header={texts.warningLabel}
         description={texts.areYouSure}
         mainButton={{ enabled: true, label: texts.okLabel }}
-        mainButtonPress={confirm}
+        mainButtonPress={() => run(confirm)}
         cancelButton={{ enabled: true, label: texts.cancelLabel }}
         onClose={() => setDialogOpen(false)}
       />

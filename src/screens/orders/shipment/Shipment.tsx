@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, SmallButton, VelmoraText } from '#/components';
+import { Icon, LoadingOverlay, palette, SmallButton, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
 import { openUrl } from '#/core/links';
 import type { OrderedGiftCard, ShipmentRecord } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
 import { invalidateOrderData } from '#/core/queryKeys';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { handleOrderInvoice } from '#/services/orders';
 
 import { ShipmentQuestions, HelpButton, useShipmentQuestions } from '../help/ShipmentHelp';
-import { InvoiceButton } from '../InvoiceButton';
+import { InvoiceButton, type InvoiceButtonProps } from '../InvoiceButton';
 import { RescheduleButton } from '../reschedule/RescheduleButton';
 import { useOrderConfig, useOrderTexts } from '../texts';
 import { canConfirmDelivery, DeliveryConfirmation } from './DeliveryConfirmation';
@@ -35,6 +36,7 @@ export function Shipment(props: ShipmentProps) {
   const { shipment, orderReference, current, length, currency, giftCards, isStoreOrder } = props;
   const texts = useOrderTexts();
   const questions = useShipmentQuestions(shipment);
+  const [isBusy, run] = useAsyncAction((action: () => Promise<void>) => action());
   const title = texts.shipmentHeaderLabelMobile
     .replace('{current}', String(current))
     .replace('{total}', String(length))
@@ -47,7 +49,9 @@ export function Shipment(props: ShipmentProps) {
         </VelmoraText>
         {!isStoreOrder && <HelpButton {...props} questions={questions} />}
       </View>
-      {canConfirmDelivery(props) && <DeliveryConfirmation shipmentNo={shipment.shipmentNo} />}
+      {canConfirmDelivery(props) && (
+        <DeliveryConfirmation shipmentNo={shipment.shipmentNo} run={run} />
+      )}
       {!isStoreOrder && (
         <OrderStatusCard status={shipment.status} time={formatDeliveryTime(shipment, texts)} />
       )}
@@ -62,11 +66,12 @@ export function Shipment(props: ShipmentProps) {
         />
       ))}
       <View style={styles.actions}>
-        {!isStoreOrder && <RescheduleButton shipment={shipment} />}
+        {!isStoreOrder && <RescheduleButton shipment={shipment} run={run} />}
         <StoreReschedule {...props} />
-        <Invoice {...props} />
+        <Invoice {...props} run={run} />
       </View>
       <ShipmentQuestions shipment={shipment} questions={questions} />
+      {isBusy && <LoadingOverlay />}
     </View>
   );
 }
@@ -91,7 +96,10 @@ function StoreReschedule({ shipment, isStoreOrder, rescheduleLink }: ShipmentPro
   );
 }
 
-function Invoice({ shipment: { shipmentNo, invoiceEligible } }: ShipmentProps) {
+function Invoice({
+  shipment: { shipmentNo, invoiceEligible },
+  run,
+}: ShipmentProps & Pick<InvoiceButtonProps, 'run'>) {
   const { downloadInvoiceLabel } = useOrderTexts();
   const { disableInvoicButtonV3 } = useOrderConfig();
   const country = useAppSelector((state) => state.auth.country);
@@ -101,6 +109,7 @@ function Invoice({ shipment: { shipmentNo, invoiceEligible } }: ShipmentProps) {
       label={downloadInvoiceLabel}
       number={shipmentNo}
       getInvoiceUrl={async () => (await handleOrderInvoice(shipmentNo, country)).data}
+      run={run}
       style={styles.action}
     />
   );
