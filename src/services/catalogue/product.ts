@@ -31,9 +31,11 @@ const GET_PRODUCT_DETAIL_FOR_MOBILE = catalogueGraphql(
 
 /**
  * Finds a product by ID or URL key, with the attributes listed in `fields`. Null if there is none.
+ * Errors are shown, unless `isSilent`.
  */
 export const getProductDetailForMobile = (
   variables: VariablesOf<typeof GET_PRODUCT_DETAIL_FOR_MOBILE>,
+  isSilent = false,
 ) =>
   toResult(
     async () => {
@@ -41,7 +43,7 @@ export const getProductDetailForMobile = (
       const response = await CatalogGraphqlClient.request(document, variables);
       return response.getProductDetailForMobile;
     },
-    logAndShowError('GET_PRODUCT_DETAIL_FOR_MOBILE', variables),
+    (isSilent ? logErrorAs : logAndShowError)('GET_PRODUCT_DETAIL_FOR_MOBILE', { variables }),
   );
 
 const GET_DELIVERY_TIME = catalogueGraphql(
@@ -74,11 +76,11 @@ export const createProductReview = (variables: VariablesOf<typeof ADD_RATING_REV
       const response = await CatalogUploadGraphqlClient.request(ADD_RATING_REVIEW, variables);
       return response.addRatingReview;
     },
-    logAndShowError('ADD_RATING_REVIEW', variables),
+    logAndShowError('ADD_RATING_REVIEW', { variables }),
   );
 
-const logAndShowError = (operation: string, variables: object) => (failure: unknown) => {
-  logErrorAs(operation, { variables })(failure);
+const logAndShowError = (operation: string, params: object) => (failure: unknown) => {
+  logErrorAs(operation, params)(failure);
   const message = hideTechnicalError(getServiceMessage(failure));
   showToast({ message: message || getGenericErrorText(store.getState().auth.language) });
 };

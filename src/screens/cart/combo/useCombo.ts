@@ -16,7 +16,7 @@ export function useCombo(id?: string | null) {
   const { data, isLoading, isLoadingError, refetch } = useQuery({
     queryKey: useQueryKeys().product({ id, fields: [] }),
     queryFn: id
-      ? () => unwrap(getProductDetailForMobile({ id, language, country, fields: [] }))
+      ? () => unwrap(getProductDetailForMobile({ id, language, country, fields: [] }, true))
       : skipToken,
   });
   const products = data?.groupedProducts ?? [];

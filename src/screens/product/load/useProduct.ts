@@ -25,7 +25,9 @@ export function useProduct(
   const [request, setRequest] = useState<ProductRequest>(() => getProductRequest(route));
   const options = queryOptions({
     queryKey: useQueryKeys().productPage({ id: request.id, urlKey: request.urlKey }),
-    queryFn: () => loadProduct(request),
+    // A failed refetch doesn’t matter: the page is complete.
+    queryFn: ({ client, queryKey }) =>
+      loadProduct(request, client.getQueryData(queryKey) !== undefined),
     // A variant that failed to load shouldn’t replace the product when the customer returns.
     refetchOnWindowFocus: ({ state }) => state.data !== undefined,
   });
@@ -75,8 +77,8 @@ interface ProductRequest {
   variantId?: string;
 }
 
-async function loadProduct({ id, urlKey }: ProductRequest) {
-  const { success, data, error } = await fetchProduct({ id, urlKey });
+async function loadProduct({ id, urlKey }: ProductRequest, isSilent: boolean) {
+  const { success, data, error } = await fetchProduct({ id, urlKey }, isSilent);
   if (!success) throw new Error(error.message);
   return data ?? null;
 }
@@ -94,15 +96,18 @@ const getProductRequest = ({
         urlKey: getProductUrlKey(urlKey),
       };
 
-export function fetchProduct(product: { id?: string; urlKey?: string }) {
+export function fetchProduct(product: { id?: string; urlKey?: string }, isSilent = false) {
   const { country, language } = store.getState().auth;
-  return getProductDetailForMobile({
-    ...product,
-    language,
-    country,
-    getFamilyVariants: true,
-    fields: getRequestedFields(country),
-  });
+  return getProductDetailForMobile(
+    {
+      ...product,
+      language,
+      country,
+      getFamilyVariants: true,
+      fields: getRequestedFields(country),
+    },
+    isSilent,
+  );
 }
 
 function createFullProduct(

@@ -43,7 +43,9 @@ async function open(section: ReactElement, id = sofa) {
   const services = data?.installationOptions?.slice(0, 1) ?? [];
   const options = services.flatMap(({ sku }) => sku ?? []);
   const createPage = (product: ProductDetail) => (
-    <ProductPageContext value={{ product, services, options } as ProductPage}>
+    <ProductPageContext
+      value={{ product, services, options } as Partial<ProductPage> as ProductPage}
+    >
       {section}
     </ProductPageContext>
   );
