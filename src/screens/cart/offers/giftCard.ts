@@ -77,10 +77,11 @@ export function useGiftCardForm(
     const isPinCorrect = data?.giftVoucherNumber === giftCardNumber;
     if (isPinCorrect && lockedCard) return apply(lockedCard);
     setPin('');
-    pinField.current?.focus();
     if (resetOnWrongPin) {
       setNumber('');
       setLockedCard(undefined);
+    } else {
+      pinField.current?.focus();
     }
     onFailure(texts.invalidGiftVoucher);
   });
