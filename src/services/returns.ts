@@ -34,7 +34,8 @@ export const getReturnItemDetails = (item: {
 export interface ReturnRequest {
   order_id: string;
   item_sku: string;
-  ordered_item_qty: number;
+  /** As returned by the order service. */
+  ordered_item_qty: number | string;
   return_item_qty: number;
   item_condition: string;
   return_reason: string;

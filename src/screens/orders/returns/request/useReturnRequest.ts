@@ -56,7 +56,7 @@ export function useReturnRequest({ product, order, route }: ReturnFormProps) {
     const request = {
       order_id: route.item.referenceNo,
       item_sku: product.sku ?? '',
-      ordered_item_qty: Number(product.qtyOrdered),
+      ordered_item_qty: product.qtyOrdered ?? '',
       return_item_qty: values.qty,
       item_condition: values.itemCondition?.value ?? '',
       return_reason: values.reason?.value ?? '',
