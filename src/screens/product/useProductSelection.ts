@@ -40,7 +40,7 @@ export function useProductSelection(productData: ProductWithFields) {
     productCount: selected.count ? Math.min(selected.count, stock) : line?.qty || 1,
     groupProductsListData: (groupedProducts ?? []).map((item) => ({
       ...item,
-      qty: selected.setQuantities?.[item._id ?? ''] ?? item.qty,
+      qty: selected.setQuantities?.[item._id ?? ''] ?? item.qty ?? 1,
     })),
     services,
     options:
