@@ -7,12 +7,18 @@ import {
 import { PAYMENT_TYPE_APPLEPAY, PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
 import { store } from '#/core/store';
 
-export function reportPaymentMethodSelected(method: string, index: number) {
+export function reportPaymentMethodSelected(method: string) {
   const { country, language } = store.getState().auth;
   Analytics_Events({
     eventName: EVENT_NAME_CHECKOUT_OPTION_SELECTED,
-    params: { index, method, country, language },
+    params: { index: getMethodIndex(method), method, country, language },
   });
+}
+
+/** The method’s position among all methods of the cart, including those that aren’t displayed. */
+function getMethodIndex(method: string): number {
+  const index = store.getState().cart.paymentTypes.findIndex(({ code }) => code === method);
+  return Math.max(0, index);
 }
 
 const methodsChargedInApp = [PAYMENT_TYPE_PAYFORT, PAYMENT_TYPE_APPLEPAY];
@@ -42,11 +48,9 @@ export function reportCardFailure(
   message?: string,
   reportedMethod: ReportedMethod = {},
 ) {
-  const { auth, cart } = store.getState();
-  const { country, language } = auth;
+  const { country, language } = store.getState().auth;
   const { method = PAYMENT_TYPE_PAYFORT } = reportedMethod;
-  const methodIndex = cart.paymentTypes.findIndex(({ code }) => code === method);
-  const { index = Math.max(0, methodIndex) } = reportedMethod;
+  const { index = getMethodIndex(method) } = reportedMethod;
   Analytics_Events({
     eventName: EVENT_NAME_CHECKOUT_PAYMENT_FAILURE,
     params: { index, method, country, language, step, message: String(message ?? null), status },

@@ -44,7 +44,7 @@ export function usePaymentSelection(
     const { code } = method;
     setSelection({ code, context });
     const { success, error } = await sendPaymentMethod(code ?? '', isClickAndCollect, address);
-    if (success) return reportPaymentMethodSelected(code ?? '', methods.indexOf(method));
+    if (success) return reportPaymentMethodSelected(code ?? '');
     setSelection(undefined);
     errorToast(error.message);
   });
