@@ -214,6 +214,7 @@ test.each([
 
 test.each([
   ['rejects the request', true, { code: 400, message: 'No records found' }, 200],
+  ['finds nothing', true, { code: 404, message: 'Not found' }, 200],
   ['reports a technical error', false, { code: 500, message: 'Something went wrong' }, 200],
   ['is down', false, { message: 'No records found' }, 503],
   ['responds with an HTTP error', false, { code: 401, message: 'Unauthorized request' }, 401],

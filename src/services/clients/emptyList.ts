@@ -9,5 +9,7 @@ import { isUnauthorized } from './unauthorized';
  */
 export function ignoreEmptyListError(failure: unknown): undefined {
   const isRejected = failure instanceof RejectedError || failure instanceof ServiceError;
-  if (!isRejected || isUnauthorized(failure) || isTechnicalError(failure.message)) throw failure;
+  if (!isRejected || isUnauthorized(failure)) throw failure;
+  const hasNoEntries = /not found/i.test(failure.message);
+  if (isTechnicalError(failure.message) && !hasNoEntries) throw failure;
 }
