@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
 import { ORDER_PAYMENTS } from '#/core/constants/storageKeys';
+import type { CartOutput } from '#/core/records/cart';
 import { registerSheetHost } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setGuestToken, setLogout, setUserToken } from '#/core/store/auth';
@@ -13,6 +14,7 @@ import { getScreensAndSettings } from '#/services/content';
 import { skuOf } from '../../../backend/data/products';
 import { stockOf, deductStock } from '../../../backend/shop/catalogue';
 import { testBackend } from '../../../backend/testing';
+import { changeQuantity } from './lines/changeLine';
 import { MyCartScreen } from './MyCartScreen';
 
 const { shop, faults } = testBackend();
@@ -85,6 +87,16 @@ test('the quantity increases one at a time, up to the available stock', async ()
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1: 'No more in stock' }));
   press(/^Decrease quantity/);
   await waitFor(() => expect(quantities()).toEqual([1]));
+});
+
+test('the quantity of an item doesn’t depend on a gift of the same product', async () => {
+  await addToCartCustomer({ items: [{ sku: cushion, qty: 3 }] });
+  const { cartData } = store.getState().cart;
+  const line = cartData.items![0]!;
+  const items = [{ ...line, _id: 'gift', qty: 1 }, line];
+  store.dispatch(setCartData({ ...cartData, items } as CartOutput));
+  await changeQuantity(line, 1);
+  expect(quantities()).toEqual([4]);
 });
 
 test('sold-out items have to be removed before checkout', async () => {
