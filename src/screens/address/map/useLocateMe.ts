@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { logError } from '#/core/report';
+import { errorToast, logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setUserCurrentLocation } from '#/core/store/auth';
 import { appState } from '#/platform/appState';
 import { type Point, position } from '#/platform/position';
+
+import { useMapTexts } from './texts';
 
 /**
  * Moves the map to the device’s location. If permission was denied, retries when the app returns to
@@ -13,6 +15,7 @@ import { type Point, position } from '#/platform/position';
 export function useLocateMe(onFound: (point: Point) => void) {
   const [isLocating, setLocating] = useState(false);
   const [isPermissionDenied, setPermissionDenied] = useState(false);
+  const { enableLocation } = useMapTexts();
 
   async function locateMe() {
     setLocating(true);
@@ -22,6 +25,7 @@ export function useLocateMe(onFound: (point: Point) => void) {
       if (point) onFound(point);
     } catch (error) {
       logError(error);
+      errorToast(enableLocation);
     }
     setLocating(false);
   }
