@@ -6,7 +6,7 @@ import { useAppSelector } from '#/core/store';
 
 import { getSelectionPrice } from './buy/selectionPrice';
 import { type Service, getInitialServices } from './installation/services';
-import { useCarpetSize } from './madeToMeasure/carpet/carpetSize';
+import { isCustomCarpet, useCarpetSize } from './madeToMeasure/carpet/carpetSize';
 import { useMattressSize } from './madeToMeasure/mattress/mattressSize';
 import type { ProductWithFields } from './records';
 
@@ -33,7 +33,9 @@ export function useProductSelection(productData: ProductWithFields) {
     setSelected((previous) => ({ ...previous, ...changes }));
 
   const stock = inventoryStock?.qty || Infinity;
-  const services = selected.services ?? getInitialServices(product, line);
+  // Each size of a carpet has its own line and services.
+  const lineOfSize = isCustomCarpet(productData) ? undefined : line;
+  const services = selected.services ?? getInitialServices(product, lineOfSize);
   const mattress = useMattressSize(productData);
   const { customSize: carpet, ...carpetMeasures } = useCarpetSize(productData);
   const selection = {

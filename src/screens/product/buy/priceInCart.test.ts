@@ -143,4 +143,8 @@ test('installation that was switched off isn’t added to the next carpets', asy
     if (index === 0) act(() => page.result.current.setServices([]));
   }
   expect(getItems().map(({ options }) => options?.length ?? 0)).toEqual([1, 0, 0]);
+
+  // Also when the page is opened again.
+  act(() => page.result.current.resetSelection());
+  expect(page.result.current.services).toEqual([]);
 });
