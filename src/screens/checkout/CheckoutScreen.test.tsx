@@ -155,7 +155,8 @@ test('a typed card is kept while another payment method is selected, until the c
   fireEvent.changeText(await openCardForm(), '4111');
   await press(/^Cash on delivery/);
   await waitFor(() => expect(screen.queryByPlaceholderText(/^Card number/)).toBeNull());
-  expect(await openCardForm()).toHaveDisplayValue('4111');
+  await press(/^Credit or debit card/);
+  expect(await screen.findByPlaceholderText(/^Card number/)).toHaveDisplayValue('4111');
 
   unmount();
   renderScreen('Checkout', CheckoutScreen);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -20,7 +19,7 @@ import { InstallmentPlans } from './InstallmentPlans';
 import { SavedCardRow, useSavedCards } from './SavedCards';
 import { useCardConfig, useCardTexts } from './texts';
 import { useApplyBankOffer } from './bankOffer';
-import { useCardForm } from './useCardForm';
+import { useCardForm, useSelectedCard } from './useCardForm';
 import { useCardToken } from './useCardToken';
 import { useInstallments } from './useInstallments';
 import { useSubmitOnPlaceOrder } from './useSubmitOnPlaceOrder';
@@ -32,7 +31,7 @@ export function CardPanel({ placeOrder, registerForm }: CardFormProps) {
   const { cards: label } = useCommonStrings();
   const { addNewCardLabel } = useCardTexts();
   const cards = useSavedCards();
-  const [selectedId, setSelectedId] = useState<string>();
+  const [selectedId, setSelectedId] = useSelectedCard();
   if (!cards) return <Loader size="sm" />;
 
   // The selected card may have been deleted. Otherwise, the selection doesn’t change when the cards are

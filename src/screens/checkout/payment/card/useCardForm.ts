@@ -11,9 +11,17 @@ import { useBlockedCardError, useCardConfig } from './texts';
 const emptyCard = { number: '', expiry: '', cvc: '', shouldSave: false };
 
 const DRAFT_KEY = 'card';
+const SELECTION_DRAFT_KEY = 'selected card';
 
 /** Keeps the card details in memory while the form is hidden, but only until the screen closes. */
-export const useDiscardCardOnClose = () => useEffect(() => () => discardDraft(DRAFT_KEY), []);
+export const useDiscardCardOnClose = () =>
+  useEffect(() => () => [DRAFT_KEY, SELECTION_DRAFT_KEY].forEach(discardDraft), []);
+
+/** The ID of the selected saved card, which is also kept. */
+export function useSelectedCard() {
+  const { values, change } = useForm<{ id?: string }>({}, [], { draftKey: SELECTION_DRAFT_KEY });
+  return [values.id, (id?: string) => change({ id })] as const;
+}
 
 /** The card form. `onSubmit` is only called with a valid card. */
 export function useCardForm(
