@@ -18,10 +18,10 @@ export { SmallButton } from './buttons/SmallButton';
 export { TextLink } from './buttons/TextLink';
 export { TransparantButton } from './buttons/TransparantButton';
 
-export { discardDraft } from './forms/drafts';
 export { Field } from './forms/Field';
 export { NameFields } from './forms/NameFields';
 export { inputPresets } from './forms/inputPresets';
+export { discardDraft, useDraft } from './forms/useDraft';
 export { useValidationRules } from './forms/useValidationRules';
 export { getFieldErrors, type ValidationRule } from './forms/validation';
 export { useForm } from './forms/useForm';

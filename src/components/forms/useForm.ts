@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { getGenericErrorText } from '#/core/constants/errors';
 import { useAsyncAction } from '#/core/useAsyncAction';
@@ -6,7 +6,7 @@ import { toast } from '#/platform/toast';
 
 import { useLanguage } from '../text/useLanguage';
 import { useCommonStrings } from '../text/useCommonStrings';
-import { saveDraft, readDraft } from './drafts';
+import { useDraft } from './useDraft';
 import {
   normalizeValues,
   getFieldErrors,
@@ -49,13 +49,7 @@ export function useForm<Values extends object>(
   }: FormSettings<Values> = {},
 ) {
   type Name = keyof Values & string;
-  const [values, setValues] = useState<Values>(() => ({
-    ...initial,
-    ...(draftKey && readDraft(draftKey)),
-  }));
-  useEffect(() => {
-    if (draftKey) saveDraft(draftKey, values);
-  }, [draftKey, values]);
+  const [values, setValues] = useDraft(draftKey, initial);
   const [errors, setErrors] = useState<FieldErrors<Values>>({});
   const { checkField } = useCommonStrings();
   const language = useLanguage();

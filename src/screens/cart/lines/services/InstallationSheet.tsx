@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MainButton, palette, useForm, VelmoraBottomSheet, VelmoraText } from '#/components';
+import { MainButton, palette, useDraft, VelmoraBottomSheet, VelmoraText } from '#/components';
 import type { CartItem } from '#/core/records/cart';
 import { showFeedbackToast } from '#/core/report';
 import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { useCloseSheet } from '#/platform/sheet';
 import { GuideVideo } from '#/screens/product/installation/GuideVideo';
 import { InstallationOptions } from '#/screens/product/installation/InstallationOptions';
@@ -49,20 +50,17 @@ function Services({ line, product }: ServicesProps) {
   const close = useCloseSheet();
   const isMandatory = requiresService(product);
   const isMultiSelect = allowsMultipleServices(product);
-  const form = useForm(
-    { selected: isMandatory ? getDefaultServices(product) : getSuggestedServices(product) },
-    [],
-    { onSubmit: add, draftKey: `installation ${line._id}` },
+  const [selected, setSelected] = useDraft(
+    `installation ${line._id}`,
+    isMandatory ? getDefaultServices(product) : getSuggestedServices(product),
   );
-  const { selected } = form.values;
   const [guideUrl, setGuideUrl] = useState<string>();
-
-  async function add() {
+  const [isAdding, add] = useAsyncAction(async () => {
     const { success, error } = await changeServices(line, selected);
     if (!success) return showFeedbackToast({ type: 'error', message: error.message });
     showFeedbackToast({ type: 'success', message: texts.installationAddedLabel });
     close();
-  }
+  });
 
   const options = product.installationOptions ?? [];
   const hasUnitPrice = Boolean(options[0]?.uom);
@@ -83,20 +81,20 @@ function Services({ line, product }: ServicesProps) {
         isMultiSelect={isMultiSelect}
         labels={texts}
         selectionHandler={(service) =>
-          form.change({
-            selected: toggleService(service, selected, {
+          setSelected(
+            toggleService(service, selected, {
               allowsMultiple: isMultiSelect,
               isRequired: isMandatory,
             }),
-          })
+          )
         }
         videoHandler={setGuideUrl}
       />
       <MainButton
         label={texts.addInstallationButtonLabel}
-        processing={form.isBusy}
-        disabled={form.isBusy || selected.length === 0}
-        onPress={form.submit}
+        processing={isAdding}
+        disabled={isAdding || selected.length === 0}
+        onPress={add}
         backgroundColor={selected.length === 0 ? palette.disabled_button_color : palette.black}
       />
       <GuideVideo url={guideUrl} label={texts.buttonLabel} onClose={() => setGuideUrl(undefined)} />

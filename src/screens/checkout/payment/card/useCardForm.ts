@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { discardDraft, useForm } from '#/components';
+import { discardDraft, useDraft, useForm } from '#/components';
 import { reportClick } from '#/core/analytics';
 import { getCardBin } from '#/screens/account/cards/savedCard';
 import type { CardInput } from '#/services/payments/cards';
@@ -18,10 +18,7 @@ export const useDiscardCardOnClose = () =>
   useEffect(() => () => [DRAFT_KEY, SELECTION_DRAFT_KEY].forEach(discardDraft), []);
 
 /** The ID of the selected saved card, which is also kept. */
-export function useSelectedCard() {
-  const { values, change } = useForm<{ id?: string }>({}, [], { draftKey: SELECTION_DRAFT_KEY });
-  return [values.id, (id?: string) => change({ id })] as const;
-}
+export const useSelectedCard = () => useDraft<string | undefined>(SELECTION_DRAFT_KEY, undefined);
 
 /** The card form. `onSubmit` is only called with a valid card. */
 export function useCardForm(
