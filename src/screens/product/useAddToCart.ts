@@ -43,7 +43,7 @@ export function useAddToCart(page: Selection): Actions {
       getErrorMessage: isGrassCarpet(page) ? ({ message }) => message : undefined,
     });
     if (!isAdded) addToCartLogErrorEvent({ productData: product });
-    // The next custom size may have other services than the one in the cart.
+    // The selected services are kept for the next custom size.
     else if (!customSize) page.resetSelection();
   });
 
