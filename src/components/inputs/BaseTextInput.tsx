@@ -1,5 +1,10 @@
 import type { Ref } from 'react';
-import { TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import {
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 
 import { formatList, normalizeInput } from '#/core/format';
 
@@ -9,7 +14,7 @@ import { inputTextAlign } from './alignment';
 import { useCaret } from './useCaret';
 
 export interface BaseTextInputProps extends TextInputProps {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   /** Announced with the field. Displaying it is up to the parent. */
   errorMessage?: string;
 }

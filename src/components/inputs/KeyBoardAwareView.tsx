@@ -1,9 +1,9 @@
 import { type ComponentRef, createContext, type ReactNode, useContext, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 
-const ScrollToFieldContext = createContext((_field: View | null) => {});
+const ScrollToFieldContext = createContext((_field: ViewInstance | null) => {});
 
 /**
  * Scrolls to a form field. Only needed for controls other than text fields, which are scrolled to
@@ -17,8 +17,8 @@ const KEYBOARD_OFFSET = 40;
 /** Keeps the focused field of a form above the keyboard. */
 export function KeyBoardAwareView({ children }: { children?: ReactNode }) {
   const scrollView = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
-  const content = useRef<View>(null);
-  const scrollToField = (field: View | null) => {
+  const content = useRef<ViewInstance>(null);
+  const scrollToField = (field: ViewInstance | null) => {
     if (!content.current) return;
     field?.measureLayout(content.current, (_x, y) => scrollView.current?.scrollTo({ y: y - 16 }));
   };

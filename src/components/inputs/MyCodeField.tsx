@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   Pressable,
   StyleSheet,
-  type TextInput,
+  type TextInputInstance,
   type TextInputKeyPressEvent,
   View,
   type ViewStyle,
@@ -57,7 +57,7 @@ interface CodeCellsProps extends CodeFieldProps {
 /** Displays a single hidden field as cells, so the phone can autofill the whole code. */
 function CodeCells(props: CodeCellsProps) {
   const { value = '', onChangeText, cellCount = 5, autoFocus, onSubmit, cellWidth, row } = props;
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   useImperativeHandle(props.ref, () => ({ focus: () => input.current?.focus() }));
   const [focused, setFocused] = useState(false);
   const [cursor, setCursor] = useState(getCursorAt(value, value.length));

@@ -1,10 +1,10 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import type { TextInput, TextInputChangeEvent } from 'react-native';
+import type { TextInputChangeEvent, TextInputInstance } from 'react-native';
 
 import { getCaret, moveCaret } from '#/platform/caret';
 
 interface Change {
-  input: TextInput;
+  input: TextInputInstance;
   text: string;
   caret: number;
 }
@@ -25,7 +25,7 @@ export function useCaret(value: string | undefined) {
 
   return (event: TextInputChangeEvent) => {
     const caret = getCaret(event);
-    const input = event.currentTarget as unknown as TextInput;
+    const input = event.currentTarget as unknown as TextInputInstance;
     if (caret !== undefined) setChange({ input, text: event.nativeEvent.text, caret });
   };
 }

@@ -1,7 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderShownContext } from '@react-navigation/elements';
 import { type ReactNode, use, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SkipLink } from '#/platform/keyboard';
@@ -29,7 +29,7 @@ export function Screen(props: ScreenProps) {
   // The navigator’s header and tab bar already include the insets.
   const hasHeader = use(HeaderShownContext);
   const hasTabBar = use(BottomTabBarHeightContext) !== undefined;
-  const content = useRef<View>(null);
+  const content = useRef<ViewInstance>(null);
   const { skipToFooter } = useCommonStrings();
   const paddingTop = hasHeader || isUnderStatusBar ? 0 : top;
   return (

@@ -1,5 +1,5 @@
 import { Children, type ReactNode, type Ref } from 'react';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextInstance, type TextProps } from 'react-native';
 
 import { palette } from '../theme/palette';
 import { leftText, rightText } from './alignment';
@@ -25,7 +25,7 @@ const spacings = [
 type Spacing = Partial<Record<(typeof spacings)[number], number>>;
 
 export interface VelmoraTextProps extends TextProps, Spacing {
-  ref?: Ref<Text>;
+  ref?: Ref<TextInstance>;
   variant?: TextVariant;
   lineHeight?: keyof typeof lineHeights;
   color?: string;

@@ -1,4 +1,4 @@
-import type { TextInput, TextInputChangeEvent } from 'react-native';
+import type { TextInputChangeEvent, TextInputInstance } from 'react-native';
 
 /** The position of the caret after a change. */
 export const getCaret = ({ nativeEvent }: TextInputChangeEvent): number | undefined =>
@@ -6,5 +6,5 @@ export const getCaret = ({ nativeEvent }: TextInputChangeEvent): number | undefi
   (nativeEvent as { selection?: { end: number } }).selection?.end;
 
 /** Call this in a layout effect, once the input has received the new text. */
-export const moveCaret = (input: TextInput, _text: string, position: number) =>
+export const moveCaret = (input: TextInputInstance, _text: string, position: number) =>
   input.setSelection(position, position);

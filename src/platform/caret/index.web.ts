@@ -1,10 +1,10 @@
-import type { TextInput, TextInputChangeEvent } from 'react-native';
+import type { TextInputChangeEvent, TextInputInstance } from 'react-native';
 
 /** Undefined for email addresses, whose caret browsers don’t expose. */
 export const getCaret = ({ currentTarget }: TextInputChangeEvent): number | undefined =>
   (currentTarget as unknown as HTMLInputElement).selectionEnd ?? undefined;
 
-export function moveCaret(input: TextInput, text: string, position: number) {
+export function moveCaret(input: TextInputInstance, text: string, position: number) {
   const element = input as unknown as HTMLInputElement;
   // If the change was rejected, React only restores the text later, which would move the caret.
   element.value = text;

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { useDrag } from '#/platform/gestures';
 import { localisation } from '#/platform/localisation';
@@ -27,7 +27,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   const canSwipe = enabled && items.length > 1;
   useImperativeHandle(ref, () => ({ scrollTo: track.moveToIndex }));
 
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const drag = useDrag({
     axis: 'x',
     onStart: track.hold,

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { getDomElement } from '#/platform/element';
 import { ignoreDragClicks } from '#/platform/mouse/ignoreDragClicks';
@@ -9,7 +9,10 @@ import { useIsTopLayer } from '#/platform/overlay';
 export const sliderOverlayStyle = { zIndex: 1, pointerEvents: 'none' } as const;
 
 /** Supports trackpads, and mouse drags without accidental clicks. */
-export function useWheelAndMouse(view: RefObject<View | null>, onStep: (step: 1 | -1) => void) {
+export function useWheelAndMouse(
+  view: RefObject<ViewInstance | null>,
+  onStep: (step: 1 | -1) => void,
+) {
   const isTopLayer = useIsTopLayer();
   const step = useEffectEvent(onStep);
   const canScroll = useEffectEvent(isTopLayer);

@@ -1,5 +1,5 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** React Native for Web renders views as DOM elements. Only use this in `.web` files. */
-export const getDomElement = (view: { current: View | null }) =>
+export const getDomElement = (view: { current: ViewInstance | null }) =>
   view.current as unknown as HTMLElement;

@@ -1,5 +1,5 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AccessibilityInfo, type GestureResponderEvent, type View } from 'react-native';
+import { AccessibilityInfo, type GestureResponderEvent, type ViewInstance } from 'react-native';
 
 import { announce } from '#/platform/announce';
 
@@ -52,7 +52,7 @@ type OnPress = ((event: GestureResponderEvent) => void) | null | undefined;
 /** Props for a button to which the screen reader’s focus should return. */
 export function useFocusRestore(onPress: OnPress) {
   const setLastPressed = use(LastPressedContext);
-  const ref = useRef<View>(null);
+  const ref = useRef<ViewInstance>(null);
   function handlePress(event: GestureResponderEvent) {
     setLastPressed(ref.current);
     onPress?.(event);
@@ -61,7 +61,7 @@ export function useFocusRestore(onPress: OnPress) {
 }
 
 /** Moves the screen reader’s focus to an element once scrolling has ended. */
-export const focusOn = (target: { current: View | null }) =>
+export const focusOn = (target: { current: ViewInstance | null }) =>
   setTimeout(() => {
     if (target.current) AccessibilityInfo.sendAccessibilityEvent(target.current, 'focus');
   }, TRANSITION_MS);

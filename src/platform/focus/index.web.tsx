@@ -1,5 +1,5 @@
 import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { getDomElement } from '#/platform/element';
 import { visuallyHidden } from '#/platform/visuallyHidden';
@@ -47,7 +47,7 @@ export function ScreenFocus(props: ScreenFocusProps) {
 export const useFocusRestore = <Press,>(onPress: Press) => ({ onPress });
 
 /** Moves the focus to a section once scrolling has ended. */
-export const focusOn = (target: { current: View | null }) =>
+export const focusOn = (target: { current: ViewInstance | null }) =>
   setTimeout(() => {
     if (target.current) focusSection(getDomElement(target));
   }, TRANSITION_MS);

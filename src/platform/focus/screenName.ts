@@ -1,9 +1,9 @@
 import { createContext, use, useEffect, useRef, useState } from 'react';
-import type { Text } from 'react-native';
+import type { TextInstance } from 'react-native';
 
 import { announce } from '#/platform/announce';
 
-type Heading = { current: Text | null };
+type Heading = { current: TextInstance | null };
 
 const ScreenNameContext = createContext((_name: string, _heading: Heading) => {});
 
@@ -12,7 +12,7 @@ export const ScreenNameProvider = ScreenNameContext.Provider;
 /** Sets the name of the current screen. Pass the returned ref to its heading, if it has one. */
 export function useScreenName(name: string | null | undefined) {
   const registerName = use(ScreenNameContext);
-  const heading = useRef<Text>(null);
+  const heading = useRef<TextInstance>(null);
   useEffect(() => {
     if (name) registerName(name, heading);
   }, [name, registerName]);

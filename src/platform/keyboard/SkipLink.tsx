@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 interface SkipLinkProps {
   label: string;
-  content: RefObject<View | null>;
+  content: RefObject<ViewInstance | null>;
 }
 
 /** Browsers only, for keyboard navigation. */

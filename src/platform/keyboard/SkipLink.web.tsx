@@ -1,12 +1,12 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { getDomElement } from '#/platform/element';
 import { focusFirstAfter } from '#/platform/focus/focusHistory';
 
 interface SkipLinkProps {
   label: string;
-  content: RefObject<View | null>;
+  content: RefObject<ViewInstance | null>;
 }
 
 /**

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 
 import { localisation } from '#/platform/localisation';
 import { useMouseScroll } from '#/platform/mouse/useMouseScroll';
@@ -27,7 +27,7 @@ export function HorizontalList<Item>({
   style,
   contentStyle,
 }: ListProps<Item>) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const cells = useRef(new Map<number, HTMLElement>());
   const [renderedCount, setRenderedCount] = useState(initialScrollIndex + BATCH_SIZE);
   const renderedItems = items.slice(0, renderedCount);
@@ -115,7 +115,7 @@ export function HorizontalList<Item>({
   );
 }
 
-const getScrollElement = (list: { current: ScrollView | null }) =>
+const getScrollElement = (list: { current: ScrollViewInstance | null }) =>
   list.current?.getScrollableNode() as HTMLElement;
 
 function observeCells(

@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { getDomElement } from '#/platform/element';
 import { RefreshControl } from '#/platform/refresh';
@@ -32,8 +32,8 @@ export function List<Item>(props: VerticalListProps<Item>) {
   const { items, renderItem, hasMixedItems = false, onRefresh, refreshing = false } = props;
   const [initialWindow] = useState(() => getInitialWindow(props.initialNumToRender ?? 3));
   const keys = items.map(props.keyExtractor);
-  const list = useRef<View>(null);
-  const content = useRef<View>(null);
+  const list = useRef<ViewInstance>(null);
+  const content = useRef<ViewInstance>(null);
   const heights = useRef(new Map<string, number>());
   const layout = useRef({ offsets: [0], offsetTop: 0 });
   const [rendered, setRendered] = useState(initialWindow);

@@ -6,7 +6,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { getDomElement } from '#/platform/element';
 
@@ -27,7 +27,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
     visiblePercentThreshold = 70,
     style,
   } = props;
-  const list = useRef<View>(null);
+  const list = useRef<ViewInstance>(null);
   const [currentIndex, setCurrentIndex] = useState(initialScrollIndex);
   const lastReported = useRef(-1);
 

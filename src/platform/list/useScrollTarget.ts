@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { getDomElement } from '#/platform/element';
 
@@ -17,7 +17,7 @@ const SETTLE_MS = 5000;
  * scroll or key press cancels this.
  */
 export function useScrollTarget(
-  list: RefObject<View | null>,
+  list: RefObject<ViewInstance | null>,
   getOffset: (key: string) => number | undefined,
 ) {
   const target = useRef<ScrollTarget>(null);

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 
 import { getDomElement } from '#/platform/element';
 
@@ -9,7 +9,7 @@ import { usePoses } from './usePoses';
 /** Starts its animation on mount. Web animations stay smooth while JavaScript is busy. */
 export function AnimatedView(props: AnimatedViewProps) {
   const { duration, delay = 0, repeat, style, children } = props;
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const keyframes = JSON.stringify(usePoses(props).map(toKeyframe));
 
   useLayoutEffect(() => {

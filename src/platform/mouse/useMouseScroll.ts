@@ -1,10 +1,10 @@
 import { type RefObject, useEffect } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { ignoreDragClicks, CLICK_TOLERANCE } from './ignoreDragClicks';
 
 /** Scrolls a horizontal list by dragging, because most mice can’t scroll horizontally. */
-export function useMouseScroll(list: RefObject<ScrollView | null>) {
+export function useMouseScroll(list: RefObject<ScrollViewInstance | null>) {
   useEffect(() => {
     const row = list.current?.getScrollableNode() as HTMLElement;
     const stopIgnoringClicks = ignoreDragClicks(row);

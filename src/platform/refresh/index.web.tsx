@@ -1,5 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 
 import { getDomElement } from '#/platform/element';
 
@@ -19,7 +26,7 @@ const TOUCH_SLOP = 10;
 
 /** Pull to refresh by touch, which React Native for Web doesn’t support. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
-  const container = useRef<View>(null);
+  const container = useRef<ViewInstance>(null);
   const [pullDistance, setPullDistance] = useState(0);
   const refresh = useEffectEvent(() => !refreshing && onRefresh());
 

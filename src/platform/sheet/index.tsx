@@ -3,9 +3,11 @@ import {
   Animated,
   Pressable,
   ScrollView,
+  type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -113,7 +115,7 @@ function Panel(props: PanelProps) {
   } = props;
   const { closeOnDrag = false, closeOnBackdrop = false } = props;
   const close = useCloseSheet();
-  const content = useRef<View>(null);
+  const content = useRef<ViewInstance>(null);
   const [height, setHeight] = useState(maxHeight);
   const { top } = useSafeAreaInsets();
 
@@ -182,7 +184,7 @@ interface ContentProps {
 }
 
 function ScrollableContent({ children, onScroll }: ContentProps) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const scrollOffset = useRef(0);
   const onFocus = useScrollToFocusedInput(list, scrollOffset);
   const [isAtTop, setAtTop] = useState(true);

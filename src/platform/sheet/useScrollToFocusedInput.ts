@@ -1,17 +1,17 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
-import { Keyboard, type ScrollView, TextInput, type View } from 'react-native';
+import { Keyboard, type ScrollViewInstance, TextInput, type ViewInstance } from 'react-native';
 
 /** Leaves space for a validation message below the input. */
 const BOTTOM_MARGIN = 40;
 
 /** Scrolls the focused input into view after the keyboard has opened. */
 export function useScrollToFocusedInput(
-  list: RefObject<ScrollView | null>,
+  list: RefObject<ScrollViewInstance | null>,
   scrollOffset: { current: number },
 ) {
   function scrollToInput() {
     const input = TextInput.State.currentlyFocusedInput();
-    const view = list.current?.getNativeScrollRef() as View | null | undefined;
+    const view = list.current?.getNativeScrollRef() as ViewInstance | null | undefined;
     view?.measureInWindow((_x, top, _width, height) =>
       input?.measureInWindow((_left, y, _inputWidth, inputHeight) => {
         const hiddenBelow = y + inputHeight + BOTTOM_MARGIN - (top + height);

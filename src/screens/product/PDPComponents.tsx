@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 import { palette } from '#/components';
 import { Analytics_Events } from '#/core/analytics';
@@ -49,7 +49,7 @@ export function PDPComponents({ items, ref, footer }: BodyProps) {
 
 function Item({ item }: { item: PageItem }) {
   const page = useProductPage();
-  const container = useRef<View>(null);
+  const container = useRef<ViewInstance>(null);
   const isFocusTarget = page.focusTarget.useValue() === item;
   useEffect(() => {
     if (!isFocusTarget) return;

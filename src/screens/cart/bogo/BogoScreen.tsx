@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import {
   Header,
@@ -63,7 +63,7 @@ function useGroup(): CartItemGroup | undefined {
 }
 
 function LinesInCart({ group }: { group: CartItemGroup }) {
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const [isRemoving, remove] = useAsyncAction(removeItemFromCartHandler);
   return (
     <View style={styles.lines}>

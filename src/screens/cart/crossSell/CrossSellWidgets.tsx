@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import {
   GeneralSeperator,
@@ -152,7 +152,7 @@ interface TitlesProps {
 
 function TabTitles({ label, tabs, selected, onSelect }: TitlesProps) {
   const { width } = useFrameSize();
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const offsets = useRef<number[]>([]);
   const onPress = (index: number) => {
     onSelect(index);

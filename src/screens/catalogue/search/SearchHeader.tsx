@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import {
   BackButton,
@@ -33,7 +33,7 @@ export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps
   const { showScanButton } = useConfig(SCREEN_NAME_SEARCH, SEARCH_DATA, defaultConfig);
   const { search, clearSearch } = useCommonStrings();
   useScreenName(search);
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
 
   function clearText() {
     onChangeText('');

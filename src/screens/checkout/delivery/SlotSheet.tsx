@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import {
   MainButton,
@@ -23,7 +23,7 @@ export function SlotSheet(props: Shipments) {
   const { shipments, isOpen, close, book } = props;
   const texts = useSlotTexts();
   const { height } = useFrameSize();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const offsets = useRef<number[]>([]);
 
   async function bookAndScroll(shipmentIndex: number, timeId: string) {

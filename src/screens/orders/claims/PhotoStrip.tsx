@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import { ErrorTextMesage, Icon, Loader, palette, Touchable, useCommonStrings } from '#/components';
 import { errorToast, logError } from '#/core/report';
@@ -26,7 +26,7 @@ interface PhotoStripProps {
 export function PhotoStrip(props: PhotoStripProps) {
   const { photos, onChange, label, onAdd, isAdding, limit = Infinity, size = 130 } = props;
   const { remove } = useCommonStrings();
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const createRemoveHandler = (photo: DeviceFile) => () =>
     onChange(photos.filter((each) => each !== photo));
   const tile = { width: size, height: size, borderRadius: 4 };

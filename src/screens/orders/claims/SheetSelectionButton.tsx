@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 import {
   ErrorTextMesage,
@@ -30,7 +30,7 @@ interface SheetSelectionButtonProps extends Omit<SelectionSheetProps, 'visible' 
 export function SheetSelectionButton(props: SheetSelectionButtonProps) {
   const { label, icon, placeHolder, accessibilityContext, errorMessage, ref, ...sheet } = props;
   const [isOpen, setOpen] = useState(false);
-  const field = useRef<View>(null);
+  const field = useRef<ViewInstance>(null);
   const scrollToField = useScrollToField();
   const handleFocus = () => {
     scrollToField(field.current);

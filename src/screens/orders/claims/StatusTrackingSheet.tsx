@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import {
   Icon,
@@ -38,7 +38,7 @@ export function StatusTrackingSheet({ visible, title, data, onClose }: StatusTra
   const { height } = useFrameSize();
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults);
   const { rejectedStatuses } = useConfig(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaultConfig);
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const current = getCurrentStep(data);
   const isRejected = rejectedStatuses.includes(current?.statusKey ?? '');
   const day = formatTimeAndDate(current?.scheduledOn);

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton, Modal, palette, useFrameSize, useCommonStrings } from '#/components';
@@ -32,7 +32,7 @@ function ZoomableImages({ initialIndex, onClose }: Omit<ZoomViewerProps, 'visibl
   const media = useProductPage().product.media_gallery ?? [];
   const [page, setPage] = useState(initialIndex);
   const [isZoomed, setZoomed] = useState(false);
-  const screen = useRef<View>(null);
+  const screen = useRef<ViewInstance>(null);
   // So that the arrow keys change the photo.
   useEffect(() => {
     focusOn(screen);
