@@ -49,6 +49,8 @@ export function Map({
       }}
       loadingEnabled
       minZoomLevel={isStatic ? 13 : isIphone ? 8 : 5}
+      // On iOS it would be 0, and a maximum below the minimum crashes the app.
+      maxZoomLevel={20}
       pointerEvents={isStatic ? 'none' : 'auto'}
       scrollEnabled={!isStatic}
       zoomEnabled={!isStatic}
