@@ -43,9 +43,9 @@ export function Map({
       provider={PROVIDER_GOOGLE}
       customMapStyle={isGrayscale ? grayscaleMapStyle : undefined}
       initialRegion={region}
-      onRegionChangeComplete={(newRegion) => {
+      onRegionChangeComplete={(newRegion, { isGesture }) => {
         currentCentre.current = { latitude: newRegion.latitude, longitude: newRegion.longitude };
-        onRegionChange?.(currentCentre.current);
+        onRegionChange?.(currentCentre.current, isGesture);
       }}
       loadingEnabled
       minZoomLevel={isStatic ? 13 : isIphone ? 8 : 5}

@@ -3,8 +3,8 @@ import type { Point } from '#/platform/position';
 export interface MapProps {
   /** Changing it moves the map. */
   centre: Point;
-  /** Called when the map stops moving. */
-  onRegionChangeComplete?: (centre: Point) => void;
+  /** Called when the map stops moving. On phones also after an animation, which isn’t a gesture. */
+  onRegionChangeComplete?: (centre: Point, isGesture?: boolean) => void;
   /** A small overview map that can’t be moved. */
   isStatic?: boolean;
   isGrayscale?: boolean;

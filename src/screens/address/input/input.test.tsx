@@ -30,7 +30,8 @@ test('a new account starts with the guest address; moving to another building cl
   press('Change on map');
   const map = await waitFor(() => screen.UNSAFE_getByType(MapView));
   faults.set({ service: 'location', kind: 'down', times: 1 });
-  fireEvent(map, 'regionChangeComplete', { latitude: 25.2204, longitude: 55.4213 });
+  const mirdif = { latitude: 25.2204, longitude: 55.4213 };
+  fireEvent(map, 'regionChangeComplete', mirdif, { isGesture: true });
   await screen.findByText(/Location not selected/);
   press('CONFIRM LOCATION');
   await screen.findByText(/Mirdif/);

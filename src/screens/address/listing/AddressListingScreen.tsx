@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   Icon,
@@ -40,38 +40,39 @@ export function AddressListingScreen() {
   const [isBusy, confirm] = useAsyncAction(setDeliveryAddress);
 
   const renderAddresses = () => (
-    <ScrollView
-      accessibilityRole="radiogroup"
-      accessibilityLabel={texts.headerMobile}
-      bounces={false}
-      contentContainerStyle={styles.list}
-    >
-      {addresses.map((address) => (
-        <AddressBody
-          key={address._id}
-          address={address}
-          isDefault={address === defaultAddress}
-          isSelected={address === selected}
-          onSelect={() => setSelectedId(address._id)}
-          onEdit={() => {
-            setSelectedId(address._id);
-            push('AddressInput', {
-              isEditAddress: true,
-              editAddressID: address._id ?? undefined,
-              item: address,
-              comeFromSettings,
-            });
+    <ScrollView bounces={false}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={texts.headerMobile}
+        style={styles.list}
+      >
+        {addresses.map((address) => (
+          <AddressBody
+            key={address._id}
+            address={address}
+            isDefault={address === defaultAddress}
+            isSelected={address === selected}
+            onSelect={() => setSelectedId(address._id)}
+            onEdit={() => {
+              setSelectedId(address._id);
+              push('AddressInput', {
+                isEditAddress: true,
+                editAddressID: address._id ?? undefined,
+                item: address,
+                comeFromSettings,
+              });
+            }}
+          />
+        ))}
+        <AddShippingAddress
+          label={texts.addressInputLabel}
+          onAddButtonPress={() => {
+            // A new address becomes the default, which is selected unless another one was tapped.
+            setSelectedId(undefined);
+            push('AddressInput', { fromAddNewAddress: true, comeFromSettings, comeFromHome });
           }}
         />
-      ))}
-      <AddShippingAddress
-        label={texts.addressInputLabel}
-        onAddButtonPress={() => {
-          // A new address becomes the default, which is selected unless another one was tapped.
-          setSelectedId(undefined);
-          push('AddressInput', { fromAddNewAddress: true, comeFromSettings, comeFromHome });
-        }}
-      />
+      </View>
     </ScrollView>
   );
   return (

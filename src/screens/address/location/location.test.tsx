@@ -54,13 +54,19 @@ test.each([
   },
 );
 
-test('the app-wide map saves a guest’s location', async () => {
+test('the app-wide map saves a guest’s location, also after a correction by a few metres', async () => {
   renderWithProviders(<GeneralDataSource />);
   expect(screen.queryByRole('button', { name: 'CONFIRM' })).toBeNull();
 
   act(() => void store.dispatch(setMapModalVisible(true)));
   const map = await waitFor(() => screen.UNSAFE_getByType(MapView));
-  fireEvent(map, 'regionChangeComplete', { latitude: 25.27, longitude: 55.31 });
+  // iOS throws an exception if the maximum is missing.
+  expect(map.props.maxZoomLevel).toBeGreaterThan(map.props.minZoomLevel);
+  const { latitude, longitude } = map.props.initialRegion;
+  const correction = { latitude: latitude + 0.00005, longitude };
+  fireEvent(map, 'regionChangeComplete', correction, { isGesture: false });
+  expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeDisabled();
+  fireEvent(map, 'regionChangeComplete', correction, { isGesture: true });
   fireEvent.press(await screen.findByRole('button', { name: 'CONFIRM', disabled: false }));
   await waitFor(() => expect(store.getState().general.mapModalVisible).toBe(false));
   expect(store.getState().general.currentGuestAddress.city).toBe('Dubai');

@@ -89,7 +89,9 @@ function LocationPicker(props: Omit<MapModalProps, 'visible' | 'leavesScreenOnBa
         <View style={styles.map}>
           <Map
             centre={point}
-            onRegionChangeComplete={(centre) => handleMapIdle(centre) && setQuery(undefined)}
+            onRegionChangeComplete={(centre, isGesture) =>
+              handleMapIdle(centre, isGesture) && setQuery(undefined)
+            }
             isGrayscale={isGrey}
             span={latitudeDelta}
             language={language}

@@ -51,8 +51,8 @@ export function useLocationPicker(start: Point) {
     retry: refetch,
     select,
     /** Returns whether the customer moved the map: it also becomes idle after an animation. */
-    handleMapIdle(centre: Point) {
-      const isMoved = !isSamePlace(centre, point);
+    handleMapIdle(centre: Point, isGesture = false) {
+      const isMoved = isGesture || !isSamePlace(centre, point);
       if (isMoved) select(centre);
       return isMoved;
     },
