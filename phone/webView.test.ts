@@ -56,6 +56,11 @@ const open = (props: Partial<WebViewProps> = {}) =>
 
 beforeEach(() => jest.clearAllMocks());
 
+test('the native view receives the scroll deceleration as a number, as Android crashes otherwise', () => {
+  open();
+  expect(findWebView().props.decelerationRate).toBe(0.998);
+});
+
 test('redirects of the first page are followed, and later links can be prevented', () => {
   open({ shouldOpenUrl: () => false });
   expect(request(`${shop}/en`)).toBe(true);

@@ -30,7 +30,7 @@ export function WebView({
   style,
   label,
 }: WebViewProps) {
-  const view = useRef<NativeWebView>(null);
+  const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     injectJavaScript: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
@@ -67,7 +67,7 @@ export function WebView({
 
   return (
     <View style={style}>
-      <NativeWebView
+      <NativeWebView<object>
         key={crashCount}
         ref={view}
         accessibilityLabel={label}
@@ -94,7 +94,7 @@ export function WebView({
         mediaPlaybackRequiresUserAction={false}
         allowsInlineMediaPlayback
         contentMode="mobile"
-        decelerationRate="normal"
+        decelerationRate={NORMAL_DECELERATION}
         overScrollMode="content"
         originWhitelist={allOrigins}
         onShouldStartLoadWithRequest={(request) => {
@@ -154,6 +154,9 @@ const toPostRequest = (form: string) => ({
   }),
   body: form,
 });
+
+/** "normal", which the package only translates on iOS. On Android, a string crashes the app. */
+const NORMAL_DECELERATION = 0.998;
 
 /** `onShouldStartLoadWithRequest` decides which URLs can be opened. */
 const allOrigins = ['*'];
