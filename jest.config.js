@@ -1,7 +1,7 @@
 const preset = require('jest-expo/jest-preset');
 
 const [first, ...others] = preset.transformIgnorePatterns;
-const esModules = 'immer|@reduxjs|react-redux|@noble|@preeternal|';
+const esModules = 'immer|@reduxjs|react-redux|@noble|@preeternal|@shopify|';
 
 module.exports = {
   preset: 'jest-expo',

@@ -34,6 +34,12 @@ jest.mock('@react-native-community/netinfo', () => ({
   },
 }));
 
+// Lists without a height don’t load more items.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ width: 400, height: 900 }),
+}));
+
 const { modules, SharedObject } = globalThis.expo;
 
 /** Videos end immediately. */
