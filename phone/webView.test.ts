@@ -21,6 +21,7 @@ const handlers = {
   onLoadStart: jest.fn(),
   onLoadEnd: jest.fn(),
   onLoadError: jest.fn(),
+  onReload: jest.fn(),
 };
 
 const findWebView = () =>
@@ -137,6 +138,18 @@ test('payment pages open terms in a new window, and the apps of banks', async ()
   await waitFor(() => expect(injectJavaScript).toHaveBeenCalled());
   expect(openURL.mock.calls).toEqual([['bank://pay']]);
   expect(injectJavaScript.mock.lastCall?.[1]).toContain('location.href = "https://bank.test/pay"');
+});
+
+test('a page that the system has killed is reloaded, and the app knows', () => {
+  const reload = jest.spyOn(Commands, 'reload').mockReturnValue();
+  open();
+  load(shop, false);
+  const view = findWebView();
+  emit(isAndroid ? 'renderProcessGone' : 'contentProcessDidTerminate', { didCrash: false });
+  expect(handlers.onReload).toHaveBeenCalledTimes(1);
+  // Android destroys the view.
+  expect(findWebView() !== view).toBe(isAndroid);
+  expect(reload).toHaveBeenCalledTimes(isAndroid ? 0 : 1);
 });
 
 test('a link to an app that Android loads as a page doesn’t end the payment', () => {

@@ -26,6 +26,7 @@ export function WebView({
   onLoadStart,
   onLoadEnd,
   onLoadError,
+  onReload,
   onMessage,
   style,
   label,
@@ -35,7 +36,7 @@ export function WebView({
     goBack: () => view.current?.goBack(),
     injectJavaScript: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
   }));
-  // Android may kill the render process in the background. A new key replaces the blank web view.
+  // A new key replaces the blank web view after Android has killed its process.
   const [crashCount, setCrashCount] = useState(0);
   const currentUrl = useRef('');
   const isOpen = useRef(false);
@@ -135,11 +136,15 @@ export function WebView({
         }}
         renderError={() => <View />}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-        onContentProcessDidTerminate={() => view.current?.reload()}
+        onContentProcessDidTerminate={() => {
+          onReload?.();
+          view.current?.reload();
+        }}
         onRenderProcessGone={() => {
           isOpen.current = false;
           currentUrl.current = '';
           setCrashCount(crashCount + 1);
+          onReload?.();
         }}
       />
     </View>

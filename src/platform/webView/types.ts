@@ -41,6 +41,8 @@ export interface WebViewProps {
   /** Called after success and failure, and if `shouldOpenUrl` has prevented the navigation. */
   onLoadEnd?: () => void;
   onLoadError?: () => void;
+  /** Called when the page is loaded again, because the system has killed it in the background. Phones only. */
+  onReload?: () => void;
   /** Receives texts that the page sends with `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   style?: StyleProp<ViewStyle>;

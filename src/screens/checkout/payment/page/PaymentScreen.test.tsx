@@ -37,10 +37,17 @@ test('a reported result survives a return page that can’t be loaded', async ()
   expect(jest.mocked(resolvePayment).mock.calls).toEqual([['order', result]]);
 });
 
-test('a failure proves nothing after the payment page was reloaded', async () => {
-  await openPaymentPage();
+async function retry() {
   act(() => getPage().onLoadError?.());
   fireEvent.press(await screen.findByText('Try again'));
+}
+
+test.each([
+  ['the customer', retry],
+  ['the system', () => getPage().onReload?.()],
+])('a failure proves nothing after %s has reloaded the payment page', async (_, reload) => {
+  await openPaymentPage();
+  await reload();
   expect(resolvePayment).not.toHaveBeenCalled();
   navigate(failureUrl);
   await waitFor(() => expect(resolvePayment).toHaveBeenCalled());

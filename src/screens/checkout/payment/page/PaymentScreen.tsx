@@ -19,7 +19,7 @@ const defaults = { paymentHeaderTitle: 'Payment' };
 /** Shows the payment provider’s page, then opens the order confirmation or goes back. */
 export function PaymentScreen() {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const { page, step, reload, cancel, ...handlers } = usePayment();
+  const { page, step, retry, cancel, ...handlers } = usePayment();
   const [isConfirmingCancel, setConfirmingCancel] = useState(false);
   const confirmCancel = () => setConfirmingCancel(true);
   useBackHandler(() => {
@@ -38,7 +38,7 @@ export function PaymentScreen() {
       }
     >
       {step === 'failed' ? (
-        <LoadFailure onRetry={reload} style={styles.page} />
+        <LoadFailure onRetry={retry} style={styles.page} />
       ) : (
         page && (
           <KeyboardAvoidingView
@@ -55,6 +55,7 @@ export function PaymentScreen() {
               onNavigate={handlers.handleNavigation}
               onLoadEnd={handlers.handleLoadEnd}
               onLoadError={handlers.handleLoadError}
+              onReload={handlers.handleReload}
               style={styles.page}
             />
           </KeyboardAvoidingView>

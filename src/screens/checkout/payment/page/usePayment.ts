@@ -68,6 +68,8 @@ export function usePayment() {
     }, REDIRECT_DEBOUNCE);
   }
 
+  const handleReload = () => void (hasReloaded.current = true);
+
   useEffect(() => reportScreen(EVENT_NAME_SCREEN_VIEW, 'Payment', { paymentCode }), [paymentCode]);
 
   function handleLoadEnd() {
@@ -100,8 +102,9 @@ export function usePayment() {
     handleLoadError: () => {
       if (!result.current) setStep('failed');
     },
-    reload() {
-      hasReloaded.current = true;
+    handleReload,
+    retry() {
+      handleReload();
       setStep('loading');
     },
     cancel: () => void finish({ status: 'cancelled' }),
