@@ -55,6 +55,14 @@ const permissionTexts = {
     en: 'Add photos to your reviews and returns.',
     ar: 'أضف صوراً إلى تقييماتك ومرتجعاتك.',
   },
+  savePhotos: {
+    en: 'Save pictures to your photos.',
+    ar: 'احفظ الصور في ألبوم الصور لديك.',
+  },
+  microphone: {
+    en: 'Send us videos with sound.',
+    ar: 'أرسل إلينا مقاطع فيديو مع الصوت.',
+  },
   location: {
     en: 'Find your address and see how soon we can deliver.',
     ar: 'اعثر على عنوانك واعرف متى يمكننا التوصيل إليه.',
@@ -112,6 +120,8 @@ const config: ExpoConfig = {
       ios: {
         NSCameraUsageDescription: permissionTexts.camera.ar,
         NSPhotoLibraryUsageDescription: permissionTexts.photos.ar,
+        NSPhotoLibraryAddUsageDescription: permissionTexts.savePhotos.ar,
+        NSMicrophoneUsageDescription: permissionTexts.microphone.ar,
         NSLocationWhenInUseUsageDescription: permissionTexts.location.ar,
         NSMotionUsageDescription: permissionTexts.motion.ar,
         NSUserTrackingUsageDescription: permissionTexts.tracking.ar,
@@ -126,6 +136,8 @@ const config: ExpoConfig = {
     supportsTablet: false,
     usesAppleSignIn: true,
     config: { usesNonExemptEncryption: false },
+    // Web pages can save images, and film videos. Without these texts, iOS would close the app.
+    infoPlist: { NSPhotoLibraryAddUsageDescription: permissionTexts.savePhotos.en },
     entitlements: settings.APPLE_PAY_MERCHANTS
       ? { 'com.apple.developer.in-app-payments': settings.APPLE_PAY_MERCHANTS.split(',') }
       : undefined,
@@ -141,6 +153,8 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       // Added by a dependency. The app doesn’t use the advertising ID.
       'com.google.android.gms.permission.AD_ID',
+      // Added by `expo-image-picker`. Only iOS records sound.
+      'android.permission.RECORD_AUDIO',
     ],
     adaptiveIcon: {
       foregroundImage: './src/assets/adaptive-icon.png',
@@ -207,7 +221,7 @@ const config: ExpoConfig = {
       'expo-camera',
       {
         cameraPermission: permissionTexts.camera.en,
-        microphonePermission: false,
+        microphonePermission: permissionTexts.microphone.en,
         recordAudioAndroid: false,
       },
     ],
@@ -215,7 +229,7 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         cameraPermission: permissionTexts.camera.en,
-        microphonePermission: false,
+        microphonePermission: permissionTexts.microphone.en,
         photosPermission: permissionTexts.photos.en,
       },
     ],

@@ -28,6 +28,8 @@ const requiredTexts: Record<string, (string | undefined)[]> = {
     `<string>${ios.buildNumber}</string>`,
     '$(PRODUCT_MODULE_NAME).SceneDelegate',
     'NSMotionUsageDescription',
+    'NSMicrophoneUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
   ],
   [`${iosProject}/AppDelegate.swift`]: [
     'class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {',
@@ -64,6 +66,7 @@ const requiredTexts: Record<string, (string | undefined)[]> = {
     updates?.url,
     'BEGIN CERTIFICATE',
     'android.gms.permission.AD_ID" tools:node="remove"',
+    'android.permission.RECORD_AUDIO" tools:node="remove"',
   ],
   [`${androidMain}/res/values/strings.xml`]: [`"expo_runtime_version">${version}<`],
   'android/app/build.gradle': [
