@@ -10,6 +10,8 @@ let sdk: Promise<typeof Sdk> | undefined;
 
 async function load() {
   const loaded = await import('@sentry/react-native');
+  // The SDK reports uncaught errors, then calls the previous handler.
+  captureUncaughtErrors(() => {});
   loaded.init({
     dsn: buildSettings.DSN,
     environment: buildSettings.CRASH_REPORT_ENVIRONMENT,

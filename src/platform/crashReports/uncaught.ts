@@ -5,17 +5,13 @@ interface Hermes {
   }) => void;
 }
 
-/** The default handler closes the app after a fatal error, so give the report time to be sent first. */
-const UPLOAD_TIME_MS = 2000;
-
-/** Reports uncaught errors and promise rejections, except in development, where they’re on screen. */
+/**
+ * Reports uncaught errors and promise rejections, except in development, where they’re on screen. The app keeps
+ * running, as in browsers: React Native’s default handler closes it, or leaves an empty page on Android.
+ */
 export function captureUncaughtErrors(report: (error: unknown) => void) {
   if (__DEV__) return;
-  const defaultHandler = ErrorUtils.getGlobalHandler();
-  ErrorUtils.setGlobalHandler((error, isFatal) => {
-    report(error);
-    setTimeout(() => defaultHandler(error, isFatal), isFatal ? UPLOAD_TIME_MS : 0);
-  });
+  ErrorUtils.setGlobalHandler((error) => report(error));
 
   const { HermesInternal: hermes } = globalThis as { HermesInternal?: Hermes };
   hermes?.enablePromiseRejectionTracker?.({
