@@ -13,6 +13,11 @@ export function useIdeaPages() {
     getPageCount: ({ totalPages }) => totalPages,
     staleTime: CATALOGUE_STALE_TIME_MS,
   });
-  const posts = list.pages.flatMap((page) => page.list ?? []);
-  return { ...list, posts: uniqueBy(posts, ({ _id }) => _id) };
+  const { pages } = list;
+  // Only changes with the pages: the list reports its end again for each new array.
+  const posts = uniqueBy(
+    pages.flatMap((page) => page.list ?? []),
+    ({ _id }) => _id,
+  );
+  return { ...list, posts };
 }
