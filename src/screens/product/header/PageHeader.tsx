@@ -31,10 +31,11 @@ export function PageHeader({ handle360Button }: PageHeaderProps) {
   const suite = { isInWishList: isSaved, onWishListPress: toggle, handle360Button };
   const areButtonsHidden = useIsPast(scrollA, end - 100);
   const hasTitleBar = useIsPast(scrollA, end - 200);
+  const isTitleBarInPlace = useIsPast(scrollA, end + 100);
   return (
     <>
       {!areButtonsHidden && <FloatingButtons end={end} suite={suite} />}
-      {hasTitleBar && <TitleBar end={end} suite={suite} />}
+      {hasTitleBar && <TitleBar end={end} suite={suite} isInPlace={isTitleBarInPlace} />}
     </>
   );
 }
@@ -67,7 +68,12 @@ export const RoundBackButton = () => (
   </View>
 );
 
-function TitleBar({ end, suite }: PartProps) {
+interface TitleBarProps extends PartProps {
+  /** Whether it has slid in completely. */
+  isInPlace: boolean;
+}
+
+function TitleBar({ end, suite, isInPlace }: TitleBarProps) {
   const { product, scrollA } = useProductPage();
   const { top } = useSafeAreaInsets();
   const height = TITLE_BAR_HEIGHT + top;
@@ -79,7 +85,12 @@ function TitleBar({ end, suite }: PartProps) {
     transform: [{ translateY: interpolate(scrollA, [end, end + 100], [0, height - 1]) }],
   };
   return (
-    <Animated.View style={[styles.bar, applyShadow(), sliding]}>
+    <Animated.View
+      // A jump to a section moves only the native view. With new props, React Native also updates the
+      // position that it compares presses with.
+      pointerEvents={isInPlace ? 'auto' : 'box-none'}
+      style={[styles.bar, applyShadow(), sliding]}
+    >
       <RoundBackButton />
       <VelmoraText variant="T15" mediumText center flex numberOfLines={1}>
         {product.name}
