@@ -61,7 +61,7 @@ function SliderOptions({ facet, onFilterChange }: FilterContentProps) {
         min={min}
         max={max}
         values={[clamp(low), clamp(high)]}
-        width={width * 0.65 - 48}
+        width={width * 0.65 - 74}
         labels={[`${facet.facetLabel}: ${from}`, `${facet.facetLabel}: ${to}`]}
         format={formatValue}
         onChange={([low, high]) => onFilterChange({ min: low, max: high, type: 'range' })}
@@ -95,6 +95,7 @@ function RangeOptions({ facet, onFilterChange }: FilterContentProps) {
 const styles = StyleSheet.create({
   column: { flex: 1 },
   content: { paddingHorizontal: 14, paddingVertical: 8 },
-  slider: { marginHorizontal: 10, marginTop: 20 },
+  // Keeps the upper thumb clear of Android’s back gesture, which starts up to 40 points from the edge.
+  slider: { marginStart: 10, marginEnd: 36, marginTop: 20 },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
 });
