@@ -1,6 +1,7 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerAsset,
+  type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
@@ -19,32 +20,38 @@ interface PhotoOptions {
 }
 
 /** Opens the photo picker, and returns the photos resized for uploading. */
-export async function selectPhotos({ limit = 1, ...options }: PhotoOptions): Promise<DeviceFile[]> {
-  const { assets } = await withOverlaysHidden(() =>
-    launchImageLibraryAsync({
-      mediaTypes: ['images'],
-      allowsMultipleSelection: limit > 1,
-      selectionLimit: limit,
-    }),
+export const selectPhotos = ({ limit = 1, ...options }: PhotoOptions): Promise<DeviceFile[]> =>
+  importPhotos(
+    () =>
+      launchImageLibraryAsync({
+        mediaTypes: ['images'],
+        allowsMultipleSelection: limit > 1,
+        selectionLimit: limit,
+      }),
+    { limit, ...options },
   );
-  // Browsers ignore the limit.
-  return resizeAll((assets ?? []).slice(0, limit), options);
-}
 
 /** The system only shows the dialog once. */
 export const requestCameraPermission = async () => (await requestCameraPermissionsAsync()).granted;
 
 /** Requires the camera permission. */
-export async function takePhoto(options: Omit<PhotoOptions, 'limit'>): Promise<DeviceFile[]> {
-  const { assets } = await withOverlaysHidden(() => launchCameraAsync({ mediaTypes: ['images'] }));
-  return resizeAll(assets ?? [], options);
-}
+export const takePhoto = (options: Omit<PhotoOptions, 'limit'>): Promise<DeviceFile[]> =>
+  importPhotos(() => launchCameraAsync({ mediaTypes: ['images'] }), options);
 
-/** Resizes photos one at a time to limit memory usage. */
-async function resizeAll(assets: ImagePickerAsset[], { quality = 1, onFailure }: PhotoOptions) {
+async function importPhotos(
+  openPicker: () => Promise<ImagePickerResult>,
+  { limit, quality = 1, onFailure }: PhotoOptions,
+) {
   const photos: DeviceFile[] = [];
-  for (const asset of assets) {
-    await resize(asset, quality).then((photo) => photos.push(photo), onFailure);
+  try {
+    // Fails if one of the photos can’t be downloaded from the customer’s cloud.
+    const { assets } = await withOverlaysHidden(openPicker);
+    // Browsers ignore the limit. Resizing one photo at a time limits the memory usage.
+    for (const asset of (assets ?? []).slice(0, limit)) {
+      await resize(asset, quality).then((photo) => photos.push(photo), onFailure);
+    }
+  } catch (error) {
+    onFailure(error);
   }
   return photos;
 }
