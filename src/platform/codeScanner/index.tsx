@@ -27,6 +27,15 @@ export function CodeScanner({ onScan, fallback, children, style }: CodeScannerPr
     if (isUndetermined) request();
   }, [isUndetermined]);
 
+  // Android allows another request after a refusal, and after access for one time has ended.
+  const isLoaded = permission !== null;
+  const requestAgain = useEffectEvent(() => {
+    if (permission?.status === 'denied' && permission.canAskAgain) request();
+  });
+  useEffect(() => {
+    if (isLoaded) requestAgain();
+  }, [isLoaded]);
+
   // The permission may have changed in the system settings.
   const isActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
   const refresh = useEffectEvent(() => void refreshPermission().catch(() => {}));
