@@ -74,4 +74,6 @@ export function Video({
 function configurePlayer(player: VideoPlayer, { loop, muted }: Record<'loop' | 'muted', boolean>) {
   player.loop = loop;
   player.muted = muted;
+  // Only set when it changes: on Android, enabling it twice would keep the screen on for good.
+  if (player.keepScreenOnWhilePlaying === muted) player.keepScreenOnWhilePlaying = !muted;
 }
