@@ -1,4 +1,10 @@
-import { StyleSheet, Text as PlainText, type TextProps, type TextStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text as PlainText,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
 
 import { theme } from '../theme/theme';
 import { leftText, rightText } from './alignment';
@@ -67,7 +73,7 @@ export function Text(props: LegacyTextProps) {
   const sizeFlag = sizeFlags.findLast((name) => props[name]);
   const colorFlag = colorFlags.findLast((name) => props[name]);
 
-  const resolvedStyle = StyleSheet.flatten([
+  const resolvedStyle = StyleSheet.flatten<StyleProp<TextStyle>>([
     { fontSize: sizes.font, color: colors.black },
     sizeFlag && fonts[sizeFlag],
     omitUndefined({
@@ -91,7 +97,7 @@ export function Text(props: LegacyTextProps) {
     colorFlag && { color: colors[colorFlag] },
     style,
     isArabic && [rightText, { transform: [{ scaleX: -1 }] }],
-  ]);
+  ])!;
   return (
     <PlainText {...rest} style={[leftText, resolvedStyle, scaleText(resolvedStyle)]}>
       {wrapTexts(rest.children)}

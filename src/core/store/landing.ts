@@ -24,7 +24,7 @@ const slice = createSlice({
   reducers: {
     setPage(state, { payload }: PayloadAction<{ pageKey: PageKey; changes: PageState }>) {
       const key = toStateKey(payload.pageKey);
-      state[key] = { ...state[key], ...payload.changes };
+      Object.assign((state[key] ??= {}), payload.changes);
     },
     clearPages: () => ({}),
   },

@@ -11,7 +11,7 @@ import { ForceUpdateScreen } from './ForceUpdateScreen';
 testBackend();
 
 test('an unsupported version has to be updated in the app store', async () => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await getScreensAndSettings({ country: 'ae', language: 'en' });
   const { rerender } = renderWithProviders(<ForceUpdateScreen />);
   expect(screen.queryByText('Time for an update')).toBeNull();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 
+import { getScrollElement } from '#/platform/element';
 import { localisation } from '#/platform/localisation';
 import { useMouseScroll } from '#/platform/mouse/useMouseScroll';
 
@@ -114,9 +115,6 @@ export function HorizontalList<Item>({
     </ScrollView>
   );
 }
-
-const getScrollElement = (list: { current: ScrollViewInstance | null }) =>
-  list.current?.getScrollableNode() as HTMLElement;
 
 function observeCells(
   cells: HTMLElement[],

@@ -1,17 +1,22 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import type { ViewabilityConfig } from 'react-native';
+import type { FlatListProps } from 'react-native';
 
 import type { ListProps } from './types';
 
+/** Of FlatList or FlashList. */
+interface Item {
+  index?: number | null;
+}
+
 interface ViewableItems {
-  viewableItems: { index: number | null }[];
-  changed: { index: number | null }[];
+  viewableItems: Item[];
+  changed: Item[];
 }
 
 /** FlatList and FlashList don’t support changing the callback, so this one calls the latest. */
 export function useViewability(
   onVisible: ListProps<unknown>['onVisibleItemsChange'],
-  viewabilityConfig: ViewabilityConfig,
+  viewabilityConfig: NonNullable<FlatListProps<unknown>['viewabilityConfig']>,
 ) {
   const onVisibleRef = useRef(onVisible);
   useLayoutEffect(() => {
@@ -27,4 +32,4 @@ export function useViewability(
   return pairs;
 }
 
-const getIndexes = (items: { index: number | null }[]) => items.flatMap(({ index }) => index ?? []);
+const getIndexes = (items: Item[]) => items.flatMap(({ index }) => index ?? []);

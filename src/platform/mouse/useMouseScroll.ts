@@ -1,12 +1,14 @@
 import { type RefObject, useEffect } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
+import { getScrollElement } from '#/platform/element';
+
 import { ignoreDragClicks, CLICK_TOLERANCE } from './ignoreDragClicks';
 
 /** Scrolls a horizontal list by dragging, because most mice can’t scroll horizontally. */
 export function useMouseScroll(list: RefObject<ScrollViewInstance | null>) {
   useEffect(() => {
-    const row = list.current?.getScrollableNode() as HTMLElement;
+    const row = getScrollElement(list);
     const stopIgnoringClicks = ignoreDragClicks(row);
     const stopDragging = enableDragging(row);
     return () => {

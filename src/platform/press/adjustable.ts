@@ -20,16 +20,13 @@ export function adjustable(props: AdjustableProps): ViewProps {
   const { label, value, text, min, max, step = 1, direction = defaultDirection, onChange } = props;
   const changeBy = (difference: number) =>
     onChange(Math.min(Math.max(value + difference, min), max));
-  const keyboardProps = {
-    onKeyDown(event: { key: string; preventDefault: () => void }) {
-      const steps = getSteps(event.key, direction);
+  return {
+    onKeyDown(event) {
+      const steps = getSteps(event.nativeEvent.key, direction);
       if (!steps) return;
       event.preventDefault();
       changeBy(steps * step);
     },
-  } as ViewProps;
-  return {
-    ...keyboardProps,
     accessible: true,
     tabIndex: 0,
     accessibilityRole: 'adjustable',

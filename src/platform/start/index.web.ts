@@ -5,7 +5,7 @@ import { returnToCheckout } from '#/platform/paymentTab/index.web';
 import { passOnRedirect } from '#/platform/socialSignIn/redirects';
 
 // Sets up loading of split bundles.
-require('expo/src/Expo.fx');
+require('expo/src/Expo.fx.web');
 
 /** Renders with React DOM, because loading React Native for Web would delay the splash video. */
 export function start(root: ComponentType) {
