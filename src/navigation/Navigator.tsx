@@ -1,6 +1,6 @@
-import { NavigationContainer, useIsFocused } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BackButton, useFonts } from '#/components';
 import type { RootStackRoutes, RouteName } from '#/core/routes';
@@ -9,7 +9,7 @@ import { localisation } from '#/platform/localisation';
 import { useBrowserHistory } from './browserUrl';
 import { container } from './container';
 import { CustomerDataGuard } from './CustomerDataGuard';
-import { darkScreens, customerDataScreens, routeOptions, routes } from './routes';
+import { customerDataScreens, routeOptions, routes } from './routes';
 import { ScreenBoundary, ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator<RootStackRoutes>();
@@ -42,13 +42,15 @@ export function Navigator({ onOpen }: NavigatorProps) {
           ),
           headerTitleStyle: { ...bold, fontSize: 16 },
           orientation: 'portrait',
+          statusBarStyle: 'dark',
+          // By default, swiping back works everywhere on iOS 26, also on galleries.
+          fullScreenGestureEnabled: false,
         }}
         screenLayout={({ children, route }) => {
           // Each tab has a frame of its own.
           const Frame = route.name === 'App' ? ScreenBoundary : ScreenFrame;
           return (
             <Frame>
-              {darkScreens.includes(route.name) && <LightStatusBar />}
               {customerDataScreens.includes(route.name) ? (
                 <CustomerDataGuard routeKey={route.key}>{children}</CustomerDataGuard>
               ) : (
@@ -70,8 +72,6 @@ export function Navigator({ onOpen }: NavigatorProps) {
     </NavigationContainer>
   );
 }
-
-const LightStatusBar = () => useIsFocused() && <StatusBar animated barStyle="light-content" />;
 
 const styles = StyleSheet.create({
   // Android ignores touches outside of a header view, including the button’s negative margin.

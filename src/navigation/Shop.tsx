@@ -1,10 +1,9 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { lazy, Suspense, useEffect } from 'react';
-import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { loadFonts, palette, ToastHost } from '#/components';
+import { loadFonts, ToastHost } from '#/components';
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
 import { queryClient } from '#/core/queryClient';
 import { logError } from '#/core/report';
@@ -46,7 +45,6 @@ export function Shop({ isShown, onOpen }: ShopProps) {
   return (
     <Direction>
       <SafeAreaProvider>
-        <StatusBar animated backgroundColor={palette.white} barStyle="dark-content" />
         <QueryClientProvider client={queryClient}>
           <Provider store={store}>
             <Screens onOpen={onOpen} />

@@ -10,7 +10,6 @@ import { Navigator } from './Navigator';
 jest.mock('./tabs/screens', () => ({ getTabScreen: () => ({ screen: MockScreen }) }));
 jest.mock('./routes', () => ({
   routeOptions: {},
-  darkScreens: [],
   customerDataScreens: [],
   routes: {
     SPLASH_SCREEN: MockScreen,

@@ -150,15 +150,15 @@ export const routeOptions: Partial<Record<RouteName, NativeStackNavigationOption
   PLP: { ...plainHeader, contentStyle: { backgroundColor: '#fff' } },
   AVAILABLE_LAYOUTS_SCREEN: { headerShown: true },
 
+  // Has a dark background.
+  REELS_SCREEN: { statusBarStyle: 'light' },
+
   CreateSummary: noBackGesture,
   Thanks: noBackGesture,
   WishList: noBackGesture,
   MyOrders: noBackGesture,
   MyOrderDetails: noBackGesture,
 };
-
-/** Screens with a dark background, which need a light status bar. */
-export const darkScreens: RouteName[] = ['REELS_SCREEN'];
 
 /** Their params contain an address or an order of the customer. */
 export const customerDataScreens: RouteName[] = [

@@ -51,7 +51,6 @@ export interface BlockProps extends ViewProps {
   /** Adds a coloured area for the status bar above the content. */
   safeAreaView?: boolean;
   safeAreaViewColor?: string;
-  statusBarColor?: string;
   darkStatusBar?: boolean;
 }
 
@@ -80,7 +79,6 @@ export function Block({
   animated,
   safeAreaView,
   safeAreaViewColor = theme.colors.accent,
-  statusBarColor = theme.colors.accent,
   darkStatusBar,
   style,
   children,
@@ -120,23 +118,18 @@ export function Block({
   }
   return (
     <View {...rest} style={styles}>
-      {safeAreaView && (
-        <StatusBarArea color={safeAreaViewColor} barColor={statusBarColor} dark={darkStatusBar} />
-      )}
+      {safeAreaView && <StatusBarArea color={safeAreaViewColor} dark={darkStatusBar} />}
       {children}
     </View>
   );
 }
 
-function StatusBarArea(props: { color: string; barColor: string; dark?: boolean }) {
+function StatusBarArea(props: { color: string; dark?: boolean }) {
   const { top } = useSafeAreaInsets();
   return (
     <>
       <View style={{ height: top, backgroundColor: props.color }} />
-      <StatusBar
-        backgroundColor={props.barColor}
-        barStyle={props.dark ? 'dark-content' : 'light-content'}
-      />
+      <StatusBar barStyle={props.dark ? 'dark-content' : 'light-content'} />
     </>
   );
 }
