@@ -136,8 +136,23 @@ const config: ExpoConfig = {
     supportsTablet: false,
     usesAppleSignIn: true,
     config: { usesNonExemptEncryption: false },
-    // Web pages can save images, and film videos. Without these texts, iOS would close the app.
-    infoPlist: { NSPhotoLibraryAddUsageDescription: permissionTexts.savePhotos.en },
+    infoPlist: {
+      // Web pages can save images, and film videos. Without these texts, iOS would close the app.
+      NSPhotoLibraryAddUsageDescription: permissionTexts.savePhotos.en,
+      UIApplicationSceneManifest: {
+        UIApplicationSupportsMultipleScenes: false,
+        UISceneConfigurations: {
+          UIWindowSceneSessionRoleApplication: [
+            {
+              UISceneConfigurationName: 'Default Configuration',
+              // The class has this name in Objective-C. Expo’s template adds the module’s name, and iOS might
+              // not find the class.
+              UISceneDelegateClassName: 'SceneDelegate',
+            },
+          ],
+        },
+      },
+    },
     entitlements: settings.APPLE_PAY_MERCHANTS
       ? { 'com.apple.developer.in-app-payments': settings.APPLE_PAY_MERCHANTS.split(',') }
       : undefined,
@@ -267,7 +282,6 @@ const config: ExpoConfig = {
       { trackingHosts: getHttpsHosts(parseUrls(settings.TRACKING_URL)) },
     ],
     './scripts/withFreshIntents.ts',
-    './scripts/withSceneDelegate.ts',
     './scripts/withReleaseSigning.ts',
     [
       'expo-notifications',

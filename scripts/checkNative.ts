@@ -26,16 +26,16 @@ const requiredTexts: Record<string, (string | undefined)[]> = {
     ...getFontsExcept('Gilroy-medium').map((name) => `${name}.ttf`),
     `<string>${version}</string>`,
     `<string>${ios.buildNumber}</string>`,
-    '$(PRODUCT_MODULE_NAME).SceneDelegate',
+    '<string>SceneDelegate</string>',
     'NSMotionUsageDescription',
     'NSMicrophoneUsageDescription',
     'NSPhotoLibraryAddUsageDescription',
   ],
   [`${iosProject}/AppDelegate.swift`]: [
     'class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {',
-    'class SceneDelegate: ExpoAppSceneDelegate {}',
     'GMSServices.provideAPIKey',
   ],
+  [`${iosProject}/SceneDelegate.swift`]: ['@objc(SceneDelegate)'],
   [`${iosProject}/VelmoraHome.entitlements`]: [
     'com.apple.developer.applesignin',
     'aps-environment',
@@ -68,6 +68,7 @@ const requiredTexts: Record<string, (string | undefined)[]> = {
     'android.gms.permission.AD_ID" tools:node="remove"',
     'android.permission.RECORD_AUDIO" tools:node="remove"',
   ],
+  'android/gradle.properties': ['android.enableMinifyInReleaseBuilds=false'],
   [`${androidMain}/res/values/strings.xml`]: [`"expo_runtime_version">${version}<`],
   'android/app/build.gradle': [
     `versionCode ${android.versionCode}\n`,

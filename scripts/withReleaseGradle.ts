@@ -1,23 +1,37 @@
-import { type ConfigPlugin, withAppBuildGradle } from 'expo/config-plugins';
+import { type ConfigPlugin, withAppBuildGradle, withGradleProperties } from 'expo/config-plugins';
 
 /** Makes each Gradle build use the current settings of its build type, as Xcode does. */
 const withReleaseGradle: ConfigPlugin = (config) =>
-  withAppBuildGradle(config, ({ modResults, ...rest }) => {
-    const { contents } = modResults;
-    if (contents.includes(buildTypeSettings)) return { ...rest, modResults };
-    return { ...rest, modResults: { ...modResults, contents: contents + buildTypeSettings } };
-  });
+  withUnshrunkCode(
+    withAppBuildGradle(config, ({ modResults, ...rest }) => {
+      const { contents } = modResults;
+      if (contents.includes(buildTypeSettings)) return { ...rest, modResults };
+      return { ...rest, modResults: { ...modResults, contents: contents + buildTypeSettings } };
+    }),
+  );
 
 const buildTypeSettings = `
 gradle.taskGraph.whenReady { graph ->
-    def bundleTasks = graph.allTasks.findAll { it.name ==~ /createBundle.*JsAndAssets/ }
     // Bundles also depend on settings, images and packages, which these tasks ignore.
-    bundleTasks.each { it.outputs.upToDateWhen { false } }
-    // Read by app.config.ts. Debug builds have no bundle.
-    graph.allTasks.findAll { it.name == 'createExpoConfig' }.each {
-        it.environment 'CONFIGURATION', bundleTasks ? 'Release' : 'Debug'
+    graph.allTasks.findAll { it.name ==~ /createBundle.*JsAndAssets/ }.each {
+        it.outputs.upToDateWhen { false }
+    }
+    // Read by app.config.ts
+    graph.allTasks.findAll { it.name ==~ /create.*ExpoConfig/ }.each {
+        it.environment 'CONFIGURATION', it.name.contains('Release') ? 'Release' : 'Debug'
     }
 }
 `;
+
+/** R8 removes code that packages only find by its name, and the app closes when it’s needed. */
+const withUnshrunkCode: ConfigPlugin = (config) =>
+  withGradleProperties(config, ({ modResults, ...rest }) => ({
+    ...rest,
+    modResults: modResults.map((line) =>
+      line.type === 'property' && line.key === 'android.enableMinifyInReleaseBuilds'
+        ? { ...line, value: 'false' }
+        : line,
+    ),
+  }));
 
 export default withReleaseGradle;
