@@ -35,9 +35,9 @@ export const applePay: ApplePay = {
     const { token, close } = sheet;
     sheet = undefined;
     try {
-      const response = await purchase(request, token);
-      await close(!!response);
-      return response;
+      const result = await purchase(request, token);
+      await close(!!result.fort_id);
+      return result;
     } catch (error) {
       await close(false);
       throw error;

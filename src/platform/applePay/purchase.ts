@@ -4,14 +4,17 @@ import type { IosPKToken } from '@rnw-community/react-native-payments';
 
 import { http } from '#/platform/http';
 
-import type { PurchaseRequest } from './types';
+import type { PurchaseRequest, PurchaseResult } from './types';
 
 type Fields = Record<string, string | Record<string, string>>;
 
 const PURCHASE_SUCCESS = '14';
 
-/** Charges an authorised Apple Pay payment. Returns undefined if it’s declined. */
-export async function purchase(request: PurchaseRequest, token: IosPKToken) {
+/** Charges an authorised Apple Pay payment. */
+export async function purchase(
+  request: PurchaseRequest,
+  token: IosPKToken,
+): Promise<PurchaseResult> {
   const { sha_request_phrase, sha_response_phrase, payfortPurchaseApi, isLive } = request;
   const fields = toPurchaseFields(request, token);
   const response = await http<Partial<Record<string, string>>>(
@@ -23,7 +26,9 @@ export async function purchase(request: PurchaseRequest, token: IosPKToken) {
     },
   );
   const { signature, ...result } = response;
-  if (result.status && result.status !== PURCHASE_SUCCESS) return undefined;
+  if (result.status && result.status !== PURCHASE_SUCCESS) {
+    return { message: result.response_message };
+  }
   const isGenuine = signature === signFields(result as Fields, sha_response_phrase).signature;
   const matchesOrder =
     result.merchant_reference === request.merchant_reference && result.amount === request.amount;

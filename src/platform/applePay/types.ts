@@ -6,10 +6,17 @@ export interface ApplePay {
    * order, or undefined if the customer closed the sheet.
    */
   authorise(request: PaymentSheetRequest): Promise<object | undefined>;
-  /** Charges the payment for a placed order. Returns the provider’s reference, or undefined if it’s declined. */
-  pay(request: PurchaseRequest): Promise<{ fort_id: string } | undefined>;
+  /** Charges the payment for a placed order. */
+  pay(request: PurchaseRequest): Promise<PurchaseResult>;
   /** Closes the sheet if placing the order failed. */
   cancel(): Promise<void>;
+}
+
+export interface PurchaseResult {
+  /** The provider’s reference. Missing if the payment is declined. */
+  fort_id?: string;
+  /** Why the payment is declined. */
+  message?: string;
 }
 
 interface Merchant {

@@ -2,6 +2,7 @@ import { MY_CART_ORDER_SUMMARY } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import type { CartOutput } from '#/core/records/cart';
+import { logError } from '#/core/report';
 import { readTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { applePay } from '#/platform/applePay';
@@ -41,12 +42,14 @@ function toMerchantRequest(cart: Cart) {
  * dismissed.
  */
 export const initiateApplePay = (cart: Cart) =>
-  toResult(() =>
-    applePay.authorise({
-      ...toMerchantRequest(cart),
-      countryCode: store.getState().auth.country.toUpperCase(),
-      arrItem: getSummaryItems(cart),
-    }),
+  toResult(
+    () =>
+      applePay.authorise({
+        ...toMerchantRequest(cart),
+        countryCode: store.getState().auth.country.toUpperCase(),
+        arrItem: getSummaryItems(cart),
+      }),
+    logError,
   );
 
 /** The line items, subtotal, discounts and total. */
@@ -81,7 +84,7 @@ export const finalPayWithApplePay = (cart: Cart, orderToken: string) =>
       email: authToken ? userProfile?.email : await VL_ONLINE_GUEST_EMAIL.get(),
       customer_ip: await getCustomerIp(),
     });
-  });
+  }, logError);
 
 /**
  * The payment is already authorised, so it continues without the address if that takes too long.

@@ -1,5 +1,5 @@
 import { reportClick } from '#/core/analytics';
-import { errorToast } from '#/core/report';
+import { errorToast, logError } from '#/core/report';
 import { store } from '#/core/store';
 import { applePay } from '#/platform/applePay';
 import { finalPayWithApplePay, initiateApplePay } from '#/services/payments/applePay';
@@ -11,14 +11,17 @@ import type { Pay } from '../pay';
 export const payWithApplePay: Pay = async (placeOrder) => {
   const { cartData } = store.getState().cart;
   const { data: authorization, error } = await initiateApplePay(cartData);
-  if (error) return void errorToast(error.message);
+  if (error) errorToast(error.message);
   if (!authorization) return void reportClick('apple_pay_closed');
   try {
     const orderToken = await placeOrder(authorization);
     if (!orderToken) return undefined;
-    const { data: payment, error: failure } = await finalPayWithApplePay(cartData, orderToken);
+    const { data: result, error: failure } = await finalPayWithApplePay(cartData, orderToken);
     if (failure) return toFailedCharge(failure);
-    return payment ? { status: 'success', transactionId: payment.fort_id } : { status: 'failure' };
+    const { fort_id: transactionId, message } = result;
+    if (transactionId) return { status: 'success', transactionId };
+    logError(new Error(`Apple Pay was declined: ${message}`));
+    return { status: 'failure', message };
   } finally {
     await applePay.cancel();
   }
