@@ -145,7 +145,9 @@ export const ordersService = restService('orders', '/orders', {
       throw new ApiError('Unknown payment type');
     requireServiceToken(context, 'OMS_ACCESS_TOKEN');
     const order = orders(context.shop).get(asString(order_id));
-    const isVerified = order && isPaid(order) && transaction_id;
+    // Apple Pay has no transaction ID if its response was lost.
+    const isIdentified = transaction_id || payment_type === 'apple_pay';
+    const isVerified = order && isPaid(order) && isIdentified;
     return isVerified ? { code: 100 } : { code: 400, message: 'This order hasn’t been paid' };
   },
 

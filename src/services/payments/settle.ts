@@ -1,3 +1,4 @@
+import { PAYMENT_TYPE_APPLEPAY } from '#/core/constants/payments';
 import type { OrderPayment } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 
@@ -14,12 +15,17 @@ export async function checkPayment(
   payment: OrderPayment,
   { status, transactionId }: PaymentResult,
 ): Promise<PaymentStatus> {
-  if (payment.outcome) return payment.outcome === 'paid' ? 'paid' : 'unpaid';
-  if (status === 'unknown') return 'unknown';
-  if (status !== 'success') return 'unpaid';
-  const isPaid =
-    !isVerifiable(payment.paymentCode) || (await verifyPayment(payment, transactionId));
-  return isPaid ? 'paid' : 'unknown';
+  const { outcome, paymentCode } = payment;
+  if (outcome) return outcome === 'paid' ? 'paid' : 'unpaid';
+  if (status === 'cancelled') return 'unpaid';
+  if (status === 'success') {
+    const isPaid = !isVerifiable(paymentCode) || (await verifyPayment(payment, transactionId));
+    return isPaid ? 'paid' : 'unknown';
+  }
+  // Only this request tells the order service about a charge whose response was lost.
+  const isCharged = paymentCode === PAYMENT_TYPE_APPLEPAY && (await verifyPayment(payment, '', 0));
+  if (isCharged) return 'paid';
+  return status === 'failure' ? 'unpaid' : 'unknown';
 }
 
 /** Cancels an unpaid order, and returns its items to the cart. Returns false if that fails. */

@@ -1,9 +1,11 @@
 import { NativeModules } from 'react-native';
 
+import { reportClick } from '#/core/analytics';
 import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
+import { crashReports } from '#/platform/crashReports';
 import { toast } from '#/platform/toast';
 import { resolvePayment } from '#/screens/cart/resolvePayment';
 import { resolveUnconfirmedOrder } from '#/screens/cart/resolveUnconfirmedOrder';
@@ -177,21 +179,32 @@ describe('Apple Pay', () => {
     expect(amounts).toEqual(['42', '126', '0', '151']);
   });
 
-  test.each<[string, string, Fault | undefined, 'unknown' | 'unpaid']>([
+  test.each<[string, string, Fault | undefined, 'paid' | 'unknown' | 'unpaid']>([
     ['a declined card', 'Visa 0002', undefined, 'unpaid'],
-    ['a charge with a lost response', 'Visa 1111', { ...applePayFault, kind: 'lost' }, 'unknown'],
+    ['a charge with a lost response', 'Visa 1111', { ...applePayFault, kind: 'lost' }, 'paid'],
     ['an unreadable response', 'Visa 1111', { ...applePayFault, kind: 'nonsense' }, 'unknown'],
   ])(
-    'the order is restored to the cart, unless it may be paid: %s',
+    'after a failure, the order service decides whether the order is paid: %s',
     async (_case, card, fault, outcome) => {
       show.mockImplementation(authorize(card));
       if (fault) faults.set(fault);
       await placeOrder('apple_pay');
       expect(complete.mock.calls).toEqual([['fail']]);
-      expect(getOpenedScreens()).toEqual([]);
-      expect(countCartLines()).toBe(outcome === 'unknown' ? 0 : 1);
+      expect(getOpenedScreens()).toEqual(outcome === 'paid' ? ['Thanks'] : []);
+      expect(countCartLines()).toBe(outcome === 'unpaid' ? 1 : 0);
     },
   );
+
+  test('shows and logs why the provider declined the payment', async () => {
+    const capture = jest.spyOn(crashReports, 'capture');
+    show.mockImplementation(authorize('Visa 0002'));
+    await placeOrder('apple_pay');
+    const reason = 'The card was declined';
+    expect(toastShown.mock.lastCall).toMatchObject([
+      { props: { description: expect.stringContaining(reason) } },
+    ]);
+    expect(String(capture.mock.lastCall?.[0])).toContain(reason);
+  });
 
   test('closes the payment sheet if the order is rejected', async () => {
     faults.set({ ...placeOrderFault, kind: 'refuse' });
@@ -200,10 +213,17 @@ describe('Apple Pay', () => {
     expect(getNewOrders()).toEqual([]);
   });
 
-  test('places no order if the customer closes the payment sheet', async () => {
-    show.mockRejectedValue(Object.assign(new Error('Closed'), { code: 'payment_error' }));
+  test.each([
+    ['the customer closes the payment sheet', 'payment_error', 0],
+    ['the payment sheet can’t open', 'no_view_controller', 1],
+  ])('places no order if %s, and logs only errors', async (_case, code, errorCount) => {
+    const capture = jest.spyOn(crashReports, 'capture');
+    show.mockRejectedValue(Object.assign(new Error('Closed'), { code }));
     await placeOrder('apple_pay');
     expect(getNewOrders()).toEqual([]);
-    expect(toastShown).not.toHaveBeenCalled();
+    expect(reportClick).toHaveBeenCalledWith('apple_pay_closed');
+    expect(toastShown).toHaveBeenCalledTimes(errorCount);
+    await new Promise(setImmediate);
+    expect(capture).toHaveBeenCalledTimes(errorCount);
   });
 });
