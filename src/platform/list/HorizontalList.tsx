@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { FlatList, type NativeScrollEvent } from 'react-native';
+import { useRef, useState } from 'react';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { localisation } from '#/platform/localisation';
 
@@ -16,6 +16,15 @@ export function HorizontalList<Item>(props: ListProps<Item>) {
   });
   const [offset, saveOffset] = useItemState('offset', 0);
   const [initialOffset] = useState(offset > 0 ? { x: offset, y: 0 } : undefined);
+  const isRestored = useRef(!initialOffset);
+
+  /** Android drops the initial offset during the first layout if it’s from right to left. */
+  function restoreOffset() {
+    if (!isRestored.current) list.current?.scrollToOffset({ offset, animated: false });
+    isRestored.current = true;
+  }
+  const handleScrollEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    saveOffset(getOffset(nativeEvent));
   return (
     <FlatList
       {...toFlatListProps(props)}
@@ -23,7 +32,10 @@ export function HorizontalList<Item>(props: ListProps<Item>) {
       horizontal
       contentOffset={initialOffset}
       onScroll={({ nativeEvent }) => props.onScroll?.(getOffset(nativeEvent))}
-      onMomentumScrollEnd={({ nativeEvent }) => saveOffset(getOffset(nativeEvent))}
+      onContentSizeChange={restoreOffset}
+      // Without momentum, only the drag ends.
+      onScrollEndDrag={handleScrollEnd}
+      onMomentumScrollEnd={handleScrollEnd}
       renderItem={({ item, index }) => <>{props.renderItem(item, index)}</>}
       viewabilityConfigCallbackPairs={viewabilityPairs}
       onScrollToIndexFailed={() => {}}

@@ -1,8 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 
-import { List } from '.';
+import { HorizontalList, List } from '.';
+import { ItemStateProvider } from './itemState';
 
 /** A phone with three items on the screen. */
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
@@ -32,4 +33,30 @@ test('items with their own type keep their state while they’re off screen', as
   fireEvent.scroll(screen.getByText('Item 0: 1'), scrollEvent);
   await screen.findByText('Item 29: 0');
   screen.getByText('Item 0: 1');
+});
+
+test('a row returns to its scroll offset, also if the finger stopped before it was lifted', () => {
+  const itemStates = new Map();
+  const showRow = () =>
+    render(
+      <ItemStateProvider itemStates={itemStates} itemKey="row">
+        <HorizontalList
+          items={['Chair', 'Table']}
+          keyExtractor={(name) => name}
+          renderItem={(name) => <Text>{name}</Text>}
+        />
+      </ItemStateProvider>,
+    );
+  showRow();
+  const nativeEvent = { contentOffset: { x: 150, y: 0 }, contentSize: {}, layoutMeasurement: {} };
+  fireEvent(screen.getByText('Chair'), 'scrollEndDrag', { nativeEvent });
+  screen.unmount();
+
+  showRow();
+  expect(screen.UNSAFE_getByType(ScrollView).props.contentOffset).toEqual({ x: 150, y: 0 });
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+  for (const width of [800, 1200]) {
+    fireEvent(screen.getByText('Chair'), 'contentSizeChange', width, 200);
+  }
+  expect(scrollTo.mock.calls).toEqual([[{ animated: false, x: 150 }]]);
 });
