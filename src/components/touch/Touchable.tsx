@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   type AccessibilityRole,
   type AccessibilityState,
-  Pressable,
   type PressableProps,
   type StyleProp,
   StyleSheet,
@@ -10,7 +9,7 @@ import {
 } from 'react-native';
 
 import { useFocusRestore } from '#/platform/focus';
-import { getContrastOutline, HitSlop } from '#/platform/press';
+import { getContrastOutline, HitSlop, Pressable } from '#/platform/press';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /**

@@ -1,6 +1,29 @@
-import type { GestureResponderEvent, Insets, StyleProp, ViewStyle } from 'react-native';
+import type { ComponentProps } from 'react';
+import {
+  type GestureResponderEvent,
+  type Insets,
+  Pressable as NativePressable,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { device } from '#/platform/device';
+import { localisation } from '#/platform/localisation';
 
 export { adjustable } from './adjustable';
+
+/**
+ * On iPhones, React Native measures the wrong position in horizontal rows of right-to-left layouts, so a
+ * finger that moves would seem to have left the button.
+ */
+const pressRetentionOffset =
+  device.os === 'ios' && localisation.isRightToLeft
+    ? { left: Infinity, right: Infinity }
+    : undefined;
+
+export const Pressable = (props: ComponentProps<typeof NativePressable>) => (
+  <NativePressable pressRetentionOffset={pressRetentionOffset} {...props} />
+);
 
 /** The touch’s distance from the control’s left edge. */
 export const getPressX = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.locationX;

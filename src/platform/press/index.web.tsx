@@ -8,6 +8,8 @@ import {
 
 import { scrollWithKeys, scrollWithWheel } from '#/platform/focus/scrolling';
 
+export { Pressable } from 'react-native';
+
 export { adjustable } from './adjustable';
 
 /** The click’s distance from the control’s left edge. 0 for keyboard clicks. */
