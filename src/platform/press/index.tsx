@@ -4,6 +4,7 @@ import {
   type Insets,
   Pressable as NativePressable,
   type StyleProp,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 
@@ -24,6 +25,16 @@ const pressRetentionOffset =
 export const Pressable = (props: ComponentProps<typeof NativePressable>) => (
   <NativePressable pressRetentionOffset={pressRetentionOffset} {...props} />
 );
+
+/**
+ * A product’s image and its details open the same page, so screen readers and keyboards skip one of them.
+ * On phones it’s the image, because VoiceOver would press the texts of the details where they were before
+ * scrolling.
+ */
+export const productButtonProps: Record<'image' | 'details', ViewProps> = {
+  image: { accessible: false, 'aria-hidden': true, tabIndex: -1 },
+  details: { accessibilityRole: 'button' },
+};
 
 /** The touch’s distance from the control’s left edge. */
 export const getPressX = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.locationX;

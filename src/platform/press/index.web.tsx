@@ -3,6 +3,7 @@ import {
   type Insets,
   type StyleProp,
   StyleSheet,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 
@@ -11,6 +12,12 @@ import { scrollWithKeys, scrollWithWheel } from '#/platform/focus/scrolling';
 export { Pressable } from 'react-native';
 
 export { adjustable } from './adjustable';
+
+/** A product’s image and its details open the same page, so screen readers and keyboards skip the details. */
+export const productButtonProps: Record<'image' | 'details', ViewProps> = {
+  image: {},
+  details: { accessible: false, tabIndex: -1 },
+};
 
 /** The click’s distance from the control’s left edge. 0 for keyboard clicks. */
 export function getPressX({ nativeEvent, currentTarget }: GestureResponderEvent) {

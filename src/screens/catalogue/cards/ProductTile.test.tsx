@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { renderWithProviders } from '#/components/testing';
 import { type Navigator, registerNavigator } from '#/core/routes';
@@ -41,6 +41,14 @@ async function showTile(sku: string, settings: TileSettings = {}) {
 
 const press = (name: RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const getCartLines = () => store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty]);
+
+test('screen readers on phones find one button with the product’s name and price', async () => {
+  const { fields } = await showTile(cushion);
+  const name = fields?.name ?? '';
+  const button = screen.getByRole('button', { name, includeHiddenElements: false });
+  fireEvent.press(within(button).getByText(/^AED/));
+  expect(push).toHaveBeenCalledWith('PDP', expect.objectContaining({ productId: cushion }));
+});
 
 test('pressing the button twice adds only one item to the quantity in the cart', async () => {
   await addToCartCustomer({ items: [{ sku: cushion, qty: 2 }] });

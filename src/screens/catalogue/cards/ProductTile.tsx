@@ -9,7 +9,7 @@ import type { TileProps } from '../records';
 import { AddToCartButton } from './AddToCartButton';
 import { Badges, HomeBadges } from './Badges';
 import { Messages, Name, OfferLabel, SponsoredLabel, VariantHint } from './Details';
-import { TileFrame, TileInfo, UnfocusablePressable } from './TileFrame';
+import { DetailsButton, TileFrame, TileInfo } from './TileFrame';
 import { WishlistButton } from './WishlistButton';
 import { canAddToWishlist } from '../productTypes';
 import { TileImages } from './TileImages';
@@ -39,7 +39,7 @@ export function ProductTile(tile: TileProps) {
         )}
       </View>
       <TileInfo>
-        <UnfocusablePressable onPress={open}>
+        <DetailsButton onPress={open}>
           <SponsoredLabel product={product} />
           <Name product={product} />
           <Price product={product} isSubdued={fromHomeScreen} />
@@ -47,7 +47,7 @@ export function ProductTile(tile: TileProps) {
           {(tile.hasPBadge || product.pBadge?.txt) && <OfferLabel product={product} />}
           <SavingsLabel product={product} />
           <Messages product={product} />
-        </UnfocusablePressable>
+        </DetailsButton>
         {hasButton && <AddToCartButton key={product.id} tile={tile} onPress={reportClick} />}
       </TileInfo>
     </TileFrame>

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { palette } from '#/components';
+import { useFocusRestore } from '#/platform/focus';
+import { Pressable, productButtonProps } from '#/platform/press';
 
 import type { TileProps } from '../records';
 import { useTileWidth } from './size';
@@ -31,14 +33,14 @@ export const TileInfo = ({ children }: { children: ReactNode }) => (
   <View style={styles.info}>{children}</View>
 );
 
-interface UnfocusablePressableProps {
+interface DetailsButtonProps {
   onPress: () => void;
   children: ReactNode;
 }
 
-/** Repeats the action of the image above, so keyboards and screen readers skip it. */
-export const UnfocusablePressable = ({ onPress, children }: UnfocusablePressableProps) => (
-  <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
+/** Name and price, with the same action as the product’s image. */
+export const DetailsButton = ({ onPress, children }: DetailsButtonProps) => (
+  <Pressable {...productButtonProps.details} {...useFocusRestore(onPress)}>
     {children}
   </Pressable>
 );

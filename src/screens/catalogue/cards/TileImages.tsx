@@ -11,6 +11,7 @@ import { Carousel } from '#/platform/carousel';
 import { device } from '#/platform/device';
 import { useItemState } from '#/platform/list';
 import { localisation } from '#/platform/localisation';
+import { productButtonProps } from '#/platform/press';
 import { Circle, Svg } from '#/platform/svg';
 
 import type { TileProps } from '../records';
@@ -36,14 +37,9 @@ export function TileImages({ tile, onPress }: TileImagesProps) {
   const hasMemory = useAppSelector(
     ({ plp }) => device.os === 'ios' || plp.totalRamMemoryInGb > ramLimit,
   );
-  const { fields } = tile.product;
   const canSwipe = carouselEnabledV2 && hasMemory && !tile.horizontal && getImages(tile).length > 1;
   if (canSwipe) return <ImageCarousel tile={tile} onPress={onPress} />;
-  return (
-    <Touchable label={fields?.name ?? ''} activeOpacity={0.8} onPress={onPress}>
-      <TileImage tile={tile} />
-    </Touchable>
-  );
+  return <ImageButton tile={tile} onPress={onPress} />;
 }
 
 const getImages = ({ product }: TileProps) => (product.images ?? []).filter(({ value }) => value);
@@ -63,6 +59,17 @@ export const TileImage = ({ tile, index = 0, width = 400 }: TileImageProps) => (
   />
 );
 
+const ImageButton = ({ onPress, ...image }: TileImagesProps & TileImageProps) => (
+  <Touchable
+    label={image.tile.product.fields?.name ?? ''}
+    activeOpacity={0.8}
+    onPress={onPress}
+    {...productButtonProps.image}
+  >
+    <TileImage {...image} />
+  </Touchable>
+);
+
 /** Only the first image is loaded until the customer swipes. */
 function ImageCarousel({ tile, onPress }: TileImagesProps) {
   const { scrollAnim, carouselEnabledByDefault } = useConfig(
@@ -80,7 +87,6 @@ function ImageCarousel({ tile, onPress }: TileImagesProps) {
   }, []);
 
   const size = useTileImageSize(tile);
-  const { fields } = tile.product;
   const images = getImages(tile);
   return (
     <View>
@@ -96,9 +102,7 @@ function ImageCarousel({ tile, onPress }: TileImagesProps) {
         }}
         renderItem={(_image, index) =>
           (hasMoved || index === 0) && (
-            <Touchable label={fields?.name ?? ''} activeOpacity={0.8} onPress={onPress}>
-              <TileImage tile={tile} index={index} width={500} />
-            </Touchable>
+            <ImageButton tile={tile} index={index} width={500} onPress={onPress} />
           )
         }
       />

@@ -18,8 +18,9 @@ import { findFirstImage, getImageUrl } from '#/core/links';
 import type { WishlistProduct } from '#/core/records/customer';
 import { navigate } from '#/core/routes';
 import { useAsyncAction } from '#/core/useAsyncAction';
+import { productButtonProps } from '#/platform/press';
 
-import { UnfocusablePressable } from '../cards/TileFrame';
+import { DetailsButton } from '../cards/TileFrame';
 import { moveProductToCart, removeProductFromWishlist } from './changes';
 import { useWishlistTexts } from './texts';
 
@@ -32,7 +33,7 @@ export function WishlistItem({ product }: WishlistItemProps) {
   const open = () => navigate('PDP', { productId: _id });
   return (
     <View style={styles.card}>
-      <Touchable label={name ?? ''} onPress={open}>
+      <Touchable label={name ?? ''} onPress={open} {...productButtonProps.image}>
         <ProductImageView
           source={getImageUrl(findFirstImage(media_gallery), 400)}
           fit="contain"
@@ -40,12 +41,12 @@ export function WishlistItem({ product }: WishlistItemProps) {
         />
       </Touchable>
       <View style={styles.details}>
-        <UnfocusablePressable onPress={open}>
+        <DetailsButton onPress={open}>
           <VelmoraText variant="T14" numberOfLines={2}>
             {name}
           </VelmoraText>
           <Price product={product} />
-        </UnfocusablePressable>
+        </DetailsButton>
         <Actions product={product} />
       </View>
     </View>
