@@ -20,26 +20,29 @@ export function PaymentMethodList({ payment, order }: Checkout) {
   const panelProps = { canPlaceOrder, isPlacing, placeOrder, registerForm };
   if (methods.length === 0 || selectedMethod?.code === PAYMENT_TYPE_FREE) return null;
   return (
-    <View
-      accessibilityRole="radiogroup"
-      accessibilityLabel={texts.noPaymentMethodSelect}
-      style={styles.block}
-    >
-      <VelmoraText variant="small" mediumText accessibilityRole="header">
-        {texts.noPaymentMethodSelect}
-      </VelmoraText>
-      {methods.map((record, index) => {
-        const isSelected = record === selectedMethod;
-        const Panel = getPaymentMethod(record)?.Panel;
-        return (
-          <View key={record.code}>
-            <Row record={record} isSelected={isSelected} onPress={() => selectMethod(record)} />
-            {isSelected && Panel && <Panel code={record.code ?? ''} {...panelProps} />}
-            {index < methods.length - 1 && <Seperator />}
-          </View>
-        );
-      })}
-      <AcceptedCards methods={methods} />
+    <View style={styles.block}>
+      {/* Has no background: on Android, the label of a visible view replaces the texts inside it. */}
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={texts.noPaymentMethodSelect}
+        style={styles.methods}
+      >
+        <VelmoraText variant="small" mediumText accessibilityRole="header">
+          {texts.noPaymentMethodSelect}
+        </VelmoraText>
+        {methods.map((record, index) => {
+          const isSelected = record === selectedMethod;
+          const Panel = getPaymentMethod(record)?.Panel;
+          return (
+            <View key={record.code}>
+              <Row record={record} isSelected={isSelected} onPress={() => selectMethod(record)} />
+              {isSelected && Panel && <Panel code={record.code ?? ''} {...panelProps} />}
+              {index < methods.length - 1 && <Seperator />}
+            </View>
+          );
+        })}
+        <AcceptedCards methods={methods} />
+      </View>
     </View>
   );
 }
@@ -78,7 +81,8 @@ function Row({ record, isSelected, onPress }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 6, padding: 16, backgroundColor: palette.white },
+  block: { padding: 16, backgroundColor: palette.white },
+  methods: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 8 },
   text: { flex: 1, gap: 2 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
