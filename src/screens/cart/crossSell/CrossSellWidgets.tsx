@@ -165,37 +165,38 @@ function TabTitles({ label, tabs, selected, onSelect }: TitlesProps) {
   return (
     <ScrollView
       ref={scrollView}
-      role="tablist"
       keyboardShouldPersistTaps="handled"
-      accessibilityLabel={label}
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
     >
-      {tabs.map(({ title }, index) => (
-        <Touchable
-          key={title}
-          label={title}
-          accessibilityRole="tab"
-          accessibilityState={{ selected: index === selected }}
-          onPress={() => onPress(index)}
-          onLayout={({ nativeEvent }) => (offsets.current[index] = nativeEvent.layout.x)}
-          style={[styles.title, index === selected && styles.selected]}
-        >
-          <VelmoraText
-            variant="xxsmall"
-            color={index === selected ? palette.black : palette.grey_16}
+      <View role="tablist" accessibilityLabel={label} style={styles.titles}>
+        {tabs.map(({ title }, index) => (
+          <Touchable
+            key={title}
+            label={title}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: index === selected }}
+            onPress={() => onPress(index)}
+            onLayout={({ nativeEvent }) => (offsets.current[index] = nativeEvent.layout.x)}
+            style={[styles.title, index === selected && styles.selected]}
           >
-            {title}
-          </VelmoraText>
-        </Touchable>
-      ))}
+            <VelmoraText
+              variant="xxsmall"
+              color={index === selected ? palette.black : palette.grey_16}
+            >
+              {title}
+            </VelmoraText>
+          </Touchable>
+        ))}
+      </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   block: { paddingVertical: 10, paddingHorizontal: 14 },
+  titles: { flexDirection: 'row' },
   title: {
     minHeight: 44,
     justifyContent: 'center',

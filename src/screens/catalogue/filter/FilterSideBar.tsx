@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { palette, Touchable, useFrameSize, VelmoraText } from '#/components';
 import { formatList } from '#/core/format';
@@ -18,20 +18,17 @@ export function FilterSideBar({ facets, selectedFacet, onSelect }: FilterSideBar
   const { width } = useFrameSize();
   const { filterTitle } = useFilterTexts();
   return (
-    <ScrollView
-      role="tablist"
-      accessibilityLabel={filterTitle}
-      bounces={false}
-      style={[styles.column, { width: width * 0.35 }]}
-    >
-      {facets.map((facet) => (
-        <FacetTab
-          key={facet.facet}
-          facet={facet}
-          isOpen={facet === selectedFacet}
-          onPress={() => onSelect(facet.facet)}
-        />
-      ))}
+    <ScrollView bounces={false} style={[styles.column, { width: width * 0.35 }]}>
+      <View role="tablist" accessibilityLabel={filterTitle}>
+        {facets.map((facet) => (
+          <FacetTab
+            key={facet.facet}
+            facet={facet}
+            isOpen={facet === selectedFacet}
+            onPress={() => onSelect(facet.facet)}
+          />
+        ))}
+      </View>
     </ScrollView>
   );
 }

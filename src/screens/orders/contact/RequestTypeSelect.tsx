@@ -33,28 +33,24 @@ export function RequestTypeSelect(props: RequestTypeSelectProps) {
         </View>
       </Touchable>
       {isOpen && (
-        <ScrollView
-          accessibilityRole="radiogroup"
-          accessibilityLabel={placeholder}
-          nestedScrollEnabled
-          keyboardShouldPersistTaps="handled"
-          style={styles.list}
-        >
-          {options.map((option) => (
-            <Touchable
-              key={option}
-              label={option}
-              accessibilityRole="radio"
-              accessibilityState={{ checked: option === selected }}
-              onPress={() => {
-                onSelect(option);
-                setOpen(false);
-              }}
-              style={[styles.option, option === selected && styles.selected]}
-            >
-              <VelmoraText variant="T14">{option}</VelmoraText>
-            </Touchable>
-          ))}
+        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
+          <View accessibilityRole="radiogroup" accessibilityLabel={placeholder}>
+            {options.map((option) => (
+              <Touchable
+                key={option}
+                label={option}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: option === selected }}
+                onPress={() => {
+                  onSelect(option);
+                  setOpen(false);
+                }}
+                style={[styles.option, option === selected && styles.selected]}
+              >
+                <VelmoraText variant="T14">{option}</VelmoraText>
+              </Touchable>
+            ))}
+          </View>
         </ScrollView>
       )}
       {errorMessage ? <ErrorTextMesage errorMessage={errorMessage} /> : null}

@@ -55,22 +55,21 @@ export function InstallmentPlans({
         />
       </View>
       <ScrollView
-        accessibilityRole="radiogroup"
-        accessibilityLabel={label}
         horizontal
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.tiles}
       >
-        {plans.map((each) => (
-          <PlanTile
-            key={each.plan_code}
-            plan={each}
-            isEnabled={isEnabled}
-            isSelected={each === selected?.plan}
-            onPress={() => selectPlan(each)}
-          />
-        ))}
+        <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.tiles}>
+          {plans.map((each) => (
+            <PlanTile
+              key={each.plan_code}
+              plan={each}
+              isEnabled={isEnabled}
+              isSelected={each === selected?.plan}
+              onPress={() => selectPlan(each)}
+            />
+          ))}
+        </View>
       </ScrollView>
       {selected && <Agreement {...selected} />}
       {isLoading && <LoadingOverlay />}
@@ -162,7 +161,7 @@ const styles = StyleSheet.create({
   block: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   // Safari cuts off the bottom border if the tiles end between two pixels.
-  tiles: { paddingBottom: 1 },
+  tiles: { flexDirection: 'row', paddingBottom: 1 },
   tile: {
     gap: 2,
     minWidth: 130,
