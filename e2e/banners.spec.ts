@@ -32,15 +32,14 @@ test('a split banner opens two lists, and a button on a banner opens its own', a
   await page.goto('/');
   await swipe(page, 'Summer Sale', -240);
   await swipe(page, 'Shop the room', -240);
-  const banner = button(page, 'Sofas and Beds');
-  await banner.click({ position: { x: 300, y: 200 } });
+  await button(page, 'Sofas and Beds 2 / 2').click();
   await expect(page).toHaveURL(/products.*bedroom%2Fbeds/);
   await page.goBack();
-  await banner.click({ position: { x: 80, y: 200 } });
+  await button(page, 'Sofas and Beds 1 / 2').click();
   await expect(page).toHaveURL(/products.*living-room%2Fsofas/);
   await page.goBack();
 
-  await swipe(page, 'Sofas and Beds', -240);
+  await swipe(page, 'Sofas and Beds 2 / 2', -240);
   await button(page, 'Shop outdoor').click();
   await expect(page).toHaveURL(/products.*outdoor/);
 });

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import {
-  type GestureResponderEvent,
   type Insets,
   Pressable as NativePressable,
   type StyleProp,
@@ -35,9 +34,6 @@ export const productButtonProps: Record<'image' | 'details', ViewProps> = {
   image: { accessible: false, 'aria-hidden': true, tabIndex: -1 },
   details: { accessibilityRole: 'button' },
 };
-
-/** The touch’s distance from the control’s left edge. */
-export const getPressX = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.locationX;
 
 /** Browsers only. Phones support the `hitSlop` prop. */
 export const HitSlop = (_props: { by?: Insets | number | null }) => null;

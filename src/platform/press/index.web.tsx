@@ -1,5 +1,4 @@
 import {
-  type GestureResponderEvent,
   type Insets,
   type StyleProp,
   StyleSheet,
@@ -18,13 +17,6 @@ export const productButtonProps: Record<'image' | 'details', ViewProps> = {
   image: {},
   details: { accessible: false, tabIndex: -1 },
 };
-
-/** The click’s distance from the control’s left edge. 0 for keyboard clicks. */
-export function getPressX({ nativeEvent, currentTarget }: GestureResponderEvent) {
-  const { clientX } = nativeEvent as unknown as Partial<MouseEvent>;
-  const { left } = (currentTarget as unknown as HTMLElement).getBoundingClientRect();
-  return clientX ? clientX - left : 0;
-}
 
 /** An invisible box that enlarges the touch area, because React Native for Web doesn’t support `hitSlop`. */
 export function HitSlop({ by }: { by?: Insets | number | null }) {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Touchable } from '#/components';
 import type { ImageProps } from '#/platform/image';
 
-import type { onPressBannerHandler } from '../routing';
+import { getLinkWidths, type onPressBannerHandler } from '../routing';
+import { SplitTouchable } from '../rows/SplitTouchable';
 import { getWidgetLabel, getWidgetImage } from '../rows/widgetImage';
 import { WidgetImage } from '../rows/WidgetImage';
 import { WidgetTimer } from '../rows/WidgetTimer';
@@ -35,13 +35,14 @@ export function BannerSlide({ onPress, children, style, ...slide }: BannerSlideP
   return (
     <View style={style}>
       {onPress ? (
-        <Touchable
+        <SplitTouchable
+          widths={getLinkWidths(widget)}
           label={label}
           activeOpacity={1}
-          onPress={(event) => onPress({ ...slide, event })}
+          onPress={(part) => onPress({ ...slide, part })}
         >
           {image}
-        </Touchable>
+        </SplitTouchable>
       ) : (
         image
       )}

@@ -57,6 +57,7 @@ function setConfig(config: Record<string, unknown>) {
 }
 
 beforeEach(() => {
+  navigate.mockClear();
   jest.useFakeTimers();
   setConfig({ showVideo: true });
 });
@@ -106,6 +107,22 @@ test('a banner with buttons can’t be pressed itself', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Shop outdoor' }));
   const list = expect.objectContaining({ plpCategoryId: '/outdoor' });
   expect(navigate).toHaveBeenLastCalledWith('PLP', list);
+});
+
+test.each([
+  ['a button for each link', { targetLinkPercentage: 30, targetLink2Percentage: '70' }, 2],
+  ['one button if a share is 0', { targetLinkPercentage: 30, targetLink2Percentage: 0 }, 1],
+  ['one button without shares', {}, 1],
+])('a banner with two links has %s', (_case, shares, count) => {
+  const links = { targetLink: '/old', targetLinkNew: '/sofas', targetLink2: '/beds' };
+  const widget = imageWidget('Rooms', { ...links, ...shares });
+  show(hero(widget), { type: 'ImageGrid', widgets: [widget] });
+  const buttons = screen.getAllByRole('button', { name: /^Rooms/ });
+  buttons.forEach((button) => fireEvent.press(button));
+  const opened = navigate.mock.calls.map(([, { plpCategoryId }]) => plpCategoryId);
+  const expected = count === 2 ? ['/sofas', '/beds'] : ['/sofas'];
+  expect(opened).toEqual([...expected, ...expected]);
+  if (count === 2) expect(buttons[1]).toHaveStyle({ flex: 70 });
 });
 
 test('a carousel shows no slides if the size of the first image is unknown', () => {

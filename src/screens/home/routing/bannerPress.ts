@@ -1,7 +1,5 @@
-import type { GestureResponderEvent } from 'react-native';
-
 import { chooseWidgetLinkFromMultiple, getPromoSku, openUrl } from '#/core/links';
-import { getPressX } from '#/platform/press';
+import type { PageWidget } from '#/core/records/content';
 
 import type { RowProps } from '../contentTypes';
 import { type PromotionWidget, reportPromotionClick } from './promotions';
@@ -9,9 +7,8 @@ import { toTargetMode, openTarget } from './targets';
 import { saveNavigationTrail } from './trail';
 
 interface BannerPress extends PromotionWidget, Pick<RowProps, 'rowData'> {
-  event: GestureResponderEvent;
-  /** Width of the image, to find out which part of a split banner was pressed. */
-  width: number;
+  /** The pressed part of a banner that’s split between two links. */
+  part?: 1 | 2;
   /** False for images in grids, which aren’t promotions. */
   enablePromotionClicks?: boolean;
 }
@@ -23,8 +20,10 @@ export const onPressBannerHandler = (press: BannerPress) =>
 /** Like `onPressBannerHandler`, but the link itself can specify the target mode. */
 export function onPressBannerHandlerV2(press: BannerPress) {
   const target = getTarget(press);
-  const isOnFirstLink = getPressedPart(press) === 1;
-  openBannerTarget(press, isOnFirstLink ? target : { ...target, ...parseLinkTarget(target.link) });
+  openBannerTarget(
+    press,
+    press.part === 1 ? target : { ...target, ...parseLinkTarget(target.link) },
+  );
 }
 
 interface BannerTarget {
@@ -34,10 +33,9 @@ interface BannerTarget {
   isExternal: boolean;
 }
 
-function getTarget(press: BannerPress): BannerTarget {
-  const { targetType, targetMode } = press.widget;
-  const part = getPressedPart(press);
-  const link = chooseWidgetLinkFromMultiple(press.widget, part !== undefined, part === 1);
+function getTarget({ widget, part }: BannerPress): BannerTarget {
+  const { targetType, targetMode } = widget;
+  const link = chooseWidgetLinkFromMultiple(widget, part !== undefined, part === 1);
   return {
     link,
     sku: getPromoSku({ link }),
@@ -46,12 +44,12 @@ function getTarget(press: BannerPress): BannerTarget {
   };
 }
 
-/** Undefined unless the banner is split between two links. */
-function getPressedPart({ widget, event, width }: BannerPress): 1 | 2 | undefined {
+/** The relative widths of a banner’s two links. Undefined unless it’s split. */
+export function getLinkWidths(widget: PageWidget): [number, number] | undefined {
   const first = Number(widget.targetLinkPercentage);
   const second = Number(widget.targetLink2Percentage);
   if (!widget.targetLink || !widget.targetLink2 || !first || !second) return undefined;
-  return getPressX(event) < (first / (first + second)) * width ? 1 : 2;
+  return [first, second];
 }
 
 /** Parses "/sofas?targetMode=PDP" or the URL of a web page. */

@@ -1,4 +1,4 @@
-export { onPressBannerHandler, onPressBannerHandlerV2 } from './bannerPress';
+export { getLinkWidths, onPressBannerHandler, onPressBannerHandlerV2 } from './bannerPress';
 export { reportPromotionInView } from './promotions';
 export { generalBannerPressHandler } from './tilePress';
 export { onPressViewAllHandler } from './viewAllPress';

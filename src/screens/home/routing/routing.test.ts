@@ -1,5 +1,3 @@
-import type { GestureResponderEvent } from 'react-native';
-
 import type { PageWidget } from '#/core/records/content';
 import { type Navigator, registerNavigator } from '#/core/routes';
 import { registerSheetHost } from '#/core/sheets';
@@ -36,16 +34,8 @@ jest
 
 const screenName = 'Home Screen';
 const rowData = { type: 'BannerCarousel', rowName: 'hero' };
-const press = (widget: PageWidget, locationX = 0) =>
-  ({
-    widget,
-    rowData,
-    screenName,
-    rowIndex: 2,
-    widgetIndex: 1,
-    width: 300,
-    event: { nativeEvent: { locationX } } as GestureResponderEvent,
-  }) as const;
+const press = (widget: PageWidget) =>
+  ({ widget, rowData, screenName, rowIndex: 2, widgetIndex: 1 }) as const;
 
 const list = (link: string) => ['PLP', expect.objectContaining({ plpCategoryId: link })];
 
@@ -93,17 +83,6 @@ test('opening a list or product stores the navigation trail, and other pages don
   expect(trail()).toEqual({ ...source, target: 'PDP' });
   onPressBannerHandler(press({ widgetName: 'news', targetMode: 'Landing Page' }));
   expect(trail()).toEqual({ ...source, target: 'PDP' });
-});
-
-test.each<[string, object, number, string]>([
-  ['left of the split', { targetLinkPercentage: 30, targetLink2Percentage: '70' }, 89, '/new'],
-  ['on the split', { targetLinkPercentage: 30, targetLink2Percentage: '70' }, 90, '/second'],
-  ['without a second part', { targetLinkPercentage: 30, targetLink2Percentage: 0 }, 200, '/new'],
-  ['without percentages', {}, 200, '/new'],
-])('a split banner opens the right link when pressed %s', (_case, parts, x, link) => {
-  const widget = { targetLink: '/old', targetLinkNew: '/new', targetLink2: '/second', ...parts };
-  onPressBannerHandler(press(widget, x));
-  expect(opened).toEqual(list(link));
 });
 
 test.each<[string, unknown[]]>([

@@ -1,7 +1,7 @@
 import type { PageWidget } from '#/core/records/content';
 
 import type { RowProps } from '../contentTypes';
-import { onPressBannerHandler } from '../routing';
+import { getLinkWidths, onPressBannerHandler } from '../routing';
 import { WidgetTile } from './WidgetTile';
 
 interface GridImageProps extends Omit<RowProps, 'renderRow'> {
@@ -20,8 +20,9 @@ export function GridImage({ widget, width, ...row }: GridImageProps) {
       titleLines={1}
       style={rowData.widgetContainerItemStyle}
       imageStyle={[rowData.widgetContainerImageStyle, widget.widgetStyle]}
-      onPress={(event) =>
-        onPressBannerHandler({ ...row, widget, width, event, enablePromotionClicks: false })
+      linkWidths={getLinkWidths(widget)}
+      onPress={(part) =>
+        onPressBannerHandler({ ...row, widget, part, enablePromotionClicks: false })
       }
     />
   );

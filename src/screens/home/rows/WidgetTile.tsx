@@ -1,16 +1,10 @@
 import type { ReactNode } from 'react';
-import {
-  type GestureResponderEvent,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { palette, Touchable, VelmoraText, type VelmoraTextProps } from '#/components';
+import { palette, VelmoraText, type VelmoraTextProps } from '#/components';
 import type { PageWidget } from '#/core/records/content';
 
+import { SplitTouchable } from './SplitTouchable';
 import { getWidgetLabel, getWidgetImage } from './widgetImage';
 import { WidgetImage } from './WidgetImage';
 import { WidgetTimer } from './WidgetTimer';
@@ -20,7 +14,9 @@ interface WidgetTileProps {
   /** Read by screen readers. Defaults to the widget’s title. */
   label?: string;
   width: number;
-  onPress: (event: GestureResponderEvent) => void;
+  /** The relative widths of its links, if it has two. */
+  linkWidths?: [number, number];
+  onPress: (part?: 1 | 2) => void;
   hasTitle?: boolean;
   titleLines?: number;
   titleSize?: VelmoraTextProps['variant'];
@@ -35,7 +31,8 @@ export function WidgetTile({ widget, width, onPress, hasTitle = true, ...tile }:
   const { source, aspectRatio } = getWidgetImage(widget, width);
   if (!source && !widget.title) return null;
   return (
-    <Touchable
+    <SplitTouchable
+      widths={tile.linkWidths}
       label={tile.label ?? getWidgetLabel(widget)}
       activeOpacity={0.8}
       onPress={onPress}
@@ -60,7 +57,7 @@ export function WidgetTile({ widget, width, onPress, hasTitle = true, ...tile }:
           {widget.title}
         </VelmoraText>
       ) : null}
-    </Touchable>
+    </SplitTouchable>
   );
 }
 
