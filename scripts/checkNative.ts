@@ -78,9 +78,12 @@ const requiredTexts: Record<string, (string | undefined)[]> = {
     'sentry.gradle',
     "environment 'CONFIGURATION'",
   ],
-  [`${androidCode}/MainApplication.kt`]: getFontsExcept('Gilroy-Regular', 'Gilroy-Medium').map(
-    (name) => `addCustomFont(this, "${name}"`,
-  ),
+  [`${androidCode}/MainApplication.kt`]: [
+    'override fun isOneShot() = true',
+    ...getFontsExcept('Gilroy-Regular', 'Gilroy-Medium').map(
+      (name) => `addCustomFont(this, "${name}"`,
+    ),
+  ],
   [`${androidMain}/assets/fonts/Gilroy-Medium.ttf`]: [],
   [`${androidCode}/MainActivity.kt`]: [
     'LAUNCHED_FROM_HISTORY',
