@@ -2,4 +2,5 @@ export { useItemState } from './itemState';
 export { List } from './List';
 export { Pager } from './Pager';
 export { HorizontalList } from './HorizontalList';
+export { useScrollToEnd } from './useScrollToEnd';
 export type { ListHandle } from './types';

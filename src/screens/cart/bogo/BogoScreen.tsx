@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   Header,
@@ -23,6 +23,7 @@ import { goBack, navigate, useParams } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
+import { useScrollToEnd } from '#/platform/list';
 import { DataList } from '#/screens/catalogue/list/DataList';
 
 import { OfferFooter } from '../OfferFooter';
@@ -63,16 +64,14 @@ function useGroup(): CartItemGroup | undefined {
 }
 
 function LinesInCart({ group }: { group: CartItemGroup }) {
-  const scrollView = useRef<ScrollViewInstance>(null);
+  const scrollToEnd = useScrollToEnd();
   const [isRemoving, remove] = useAsyncAction(removeItemFromCartHandler);
   return (
     <View style={styles.lines}>
       <ScrollView
-        ref={scrollView}
+        {...scrollToEnd}
         horizontal
         showsHorizontalScrollIndicator={false}
-        // Scrolls to the item that was added last.
-        onContentSizeChange={() => scrollView.current?.scrollToEnd({ animated: true })}
         contentContainerStyle={styles.row}
       >
         {group.items.map((line) => (
@@ -137,7 +136,7 @@ function Footer() {
 
 const styles = StyleSheet.create({
   lines: { marginHorizontal: 10, ...outline() },
-  row: { gap: 10, padding: 10 },
+  row: { flexGrow: 1, gap: 10, padding: 10 },
   heading: { marginTop: 14, marginHorizontal: 10 },
   total: { paddingTop: 10 },
 });

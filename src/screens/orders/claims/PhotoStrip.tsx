@@ -1,11 +1,12 @@
-import { useRef } from 'react';
-import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ErrorTextMesage, Icon, Loader, palette, Touchable, useCommonStrings } from '#/components';
 import { errorToast, logError } from '#/core/report';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import type { DeviceFile } from '#/platform/form';
 import { Image } from '#/platform/image';
+import { useScrollToEnd } from '#/platform/list';
+import { Pressable } from '#/platform/press';
 
 interface PhotoStripProps {
   photos: DeviceFile[];
@@ -26,18 +27,17 @@ interface PhotoStripProps {
 export function PhotoStrip(props: PhotoStripProps) {
   const { photos, onChange, label, onAdd, isAdding, limit = Infinity, size = 130 } = props;
   const { remove } = useCommonStrings();
-  const strip = useRef<ScrollViewInstance>(null);
+  const scrollToEnd = useScrollToEnd();
   const createRemoveHandler = (photo: DeviceFile) => () =>
     onChange(photos.filter((each) => each !== photo));
   const tile = { width: size, height: size, borderRadius: 4 };
   return (
     <View style={styles.photos}>
       <ScrollView
-        ref={strip}
+        {...scrollToEnd}
         horizontal
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
-        onContentSizeChange={() => strip.current?.scrollToEnd({ animated: true })}
         contentContainerStyle={styles.strip}
       >
         {photos.map((photo, index) => (
@@ -93,7 +93,7 @@ export const useAddPhotos = ({ photos, onChange }: Pick<PhotoStripProps, 'photos
 
 const styles = StyleSheet.create({
   photos: { gap: 8 },
-  strip: { gap: 10 },
+  strip: { flexGrow: 1, gap: 10 },
   add: {
     alignItems: 'center',
     justifyContent: 'center',
