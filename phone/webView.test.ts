@@ -5,6 +5,17 @@ import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
 
 import { WebView, type WebViewProps } from '#/platform/webView';
 
+const mockRequest = jest.fn();
+const mockGet = async () => ({ granted: false });
+jest.mock('expo-image-picker', () => ({
+  getCameraPermissionsAsync: () => mockGet(),
+  requestCameraPermissionsAsync: () => mockRequest(),
+}));
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: () => mockGet(),
+  requestForegroundPermissionsAsync: () => mockRequest(),
+}));
+
 const isAndroid = Platform.OS === 'android';
 const shop = 'https://shop.test';
 
@@ -124,6 +135,18 @@ test('navigation within a page, which doesn’t end, isn’t reported as loading
   expect(handlers.onLoadStart).not.toHaveBeenCalled();
   load(`${shop}/tables`);
   expect(handlers.onLoadStart).toHaveBeenCalledTimes(1);
+});
+
+test('on Android, pages can’t ask for the location before the app’s own questions are answered', async () => {
+  const answers: (() => void)[] = [];
+  mockRequest.mockImplementation(() => new Promise<void>((resolve) => answers.push(resolve)));
+  open({ geolocationEnabled: true });
+  for (const count of isAndroid ? [1, 2] : []) {
+    await waitFor(() => expect(answers).toHaveLength(count));
+    expect(findWebView().props.geolocationEnabled).toBe(false);
+    answers.at(-1)!();
+  }
+  await waitFor(() => expect(findWebView().props.geolocationEnabled).toBe(true));
 });
 
 test('payment pages open terms in a new window, and the apps of banks', async () => {

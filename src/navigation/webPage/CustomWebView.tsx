@@ -6,7 +6,6 @@ import { AppIdentity } from '#/core/config/app';
 import { logError } from '#/core/report';
 import { requestTrackingPermission } from '#/platform/consent';
 import { device } from '#/platform/device';
-import { permissions } from '#/platform/permissions';
 import type { WebViewHandle } from '#/platform/webView';
 
 import { parseCookieMessage, postCookiesScript, hideSiteHeaderScript } from './scripts';
@@ -21,7 +20,7 @@ interface CustomWebViewProps {
 export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
   const page = useRef<WebViewHandle>(null);
 
-  useEffect(requestPermissions, []);
+  useEffect(() => void requestTrackingPermission().catch(logError), []);
 
   // Pages may render the hidden parts late, or again.
   useEffect(() => {
@@ -47,10 +46,4 @@ export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
       />
     </Screen>
   );
-}
-
-/** Pages can use these, but also work without them. */
-function requestPermissions() {
-  permissions.request(['camera', 'location']).catch(logError);
-  requestTrackingPermission().catch(logError);
 }

@@ -1,17 +1,12 @@
-import { Linking, PermissionsAndroid } from 'react-native';
-
-import type { Permission } from './index';
-
-const { CAMERA, ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION } = PermissionsAndroid.PERMISSIONS;
-
-const names = {
-  camera: [CAMERA],
-  location: [ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION],
-};
+import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import { Linking } from 'react-native';
 
 export const permissions = {
-  async request(requested: Permission[]) {
-    await PermissionsAndroid.requestMultiple(requested.flatMap((permission) => names[permission]));
+  /** Expo’s packages wait for each other’s dialogs. With `PermissionsAndroid`, an answer could get lost. */
+  async requestForWebPages() {
+    if (!(await getCameraPermissionsAsync()).granted) await requestCameraPermissionsAsync();
+    if (!(await getForegroundPermissionsAsync()).granted) await requestForegroundPermissionsAsync();
   },
 
   hasSettings: true,

@@ -1,10 +1,8 @@
 import { Linking } from 'react-native';
 
-export type Permission = 'camera' | 'location';
-
 export const permissions = {
-  /** Android only, where web views can only use permissions that the app has. */
-  async request(_permissions: Permission[]) {},
+  /** Camera and location. Android only, where web pages can only use permissions that the app has. */
+  async requestForWebPages() {},
 
   /** Whether `openSettings` is supported. */
   hasSettings: true,

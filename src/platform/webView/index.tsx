@@ -1,10 +1,11 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView, type WebViewNavigation } from 'react-native-webview';
 
 import { device } from '#/platform/device';
 import { isWebPage, links } from '#/platform/links';
 import { openPaymentApp } from '#/platform/links/paymentApp';
+import { permissions } from '#/platform/permissions';
 
 import type { WebViewProps } from './types';
 
@@ -41,6 +42,14 @@ export function WebView({
   const currentUrl = useRef('');
   const isOpen = useRef(false);
   const refusedUrl = useRef<string>(undefined);
+
+  // On Android, a page’s own permission dialog must not open while the app waits for the answer to another one.
+  const [canLocate, setCanLocate] = useState(false);
+  useEffect(() => {
+    if (!geolocationEnabled) return;
+    const enable = () => setCanLocate(true);
+    permissions.requestForWebPages().then(enable, enable);
+  }, [geolocationEnabled]);
 
   function canOpen(target: string) {
     if (!shouldOpenUrl || !isOpen.current) return true;
@@ -80,7 +89,7 @@ export function WebView({
         style={styles.page}
         applicationNameForUserAgent={applicationName}
         scrollEnabled={scrollEnabled}
-        geolocationEnabled={geolocationEnabled}
+        geolocationEnabled={geolocationEnabled && canLocate}
         sharedCookiesEnabled
         thirdPartyCookiesEnabled
         javaScriptCanOpenWindowsAutomatically

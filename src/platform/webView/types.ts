@@ -23,7 +23,7 @@ export interface WebViewProps {
   /** Appended to the user agent. */
   applicationName?: string;
   scrollEnabled?: boolean;
-  /** Whether pages may request the location. */
+  /** Whether pages may request the location. On Android, the app asks for permission first. */
   geolocationEnabled?: boolean;
   /**
    * Return false to prevent navigation. Redirects of the first page are always followed. In

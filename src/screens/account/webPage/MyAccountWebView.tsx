@@ -9,7 +9,6 @@ import { goBack, goHome, push, useParams } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { cookies } from '#/platform/cookies';
 import { links, toAppLink } from '#/platform/links';
-import { permissions } from '#/platform/permissions';
 import type { WebViewState } from '#/platform/webView';
 
 import { isShopUrl, isSiteUrl } from './siteUrl';
@@ -22,10 +21,6 @@ export function MyAccountWebView() {
   );
   const isReady = useWebSession(url);
   const [currentUrl, setCurrentUrl] = useState(url);
-
-  useEffect(() => {
-    if (isLocationEnabled) permissions.request(['camera', 'location']).catch(logError);
-  }, [isLocationEnabled]);
 
   function handleNavigate(page: WebViewState) {
     // Forms and scripts can lead to the shop, too.
