@@ -57,9 +57,11 @@ function FullCart() {
       header={<CartHeader label={label} noOfItems={totalItems} fromCart />}
       footer={<CheckoutBar />}
     >
+      {/* On iOS, the list adjusts to the keyboard itself. */}
       <KeyboardAvoidingView
         automaticOffset
-        behavior={device.os === 'ios' ? 'padding' : 'height'}
+        behavior="height"
+        enabled={device.os === 'android'}
         style={styles.page}
       >
         <List
