@@ -28,6 +28,7 @@ const injectJavaScript = jest.spyOn(Commands, 'injectJavaScript').mockReturnValu
 const handlers = {
   shouldOpenUrl: jest.fn((url: string) => !url.includes('/p/')),
   onOpenWindow: jest.fn(),
+  onUnsupportedLink: jest.fn(),
   onNavigate: jest.fn(),
   onLoadStart: jest.fn(),
   onLoadEnd: jest.fn(),
@@ -147,6 +148,18 @@ test('on Android, pages can’t ask for the location before the app’s own ques
     answers.at(-1)!();
   }
   await waitFor(() => expect(findWebView().props.geolocationEnabled).toBe(true));
+});
+
+test('a link to another app that isn’t supported is reported, and doesn’t open', () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  open();
+  load(shop, false);
+  expect(request('intent://arvr.test/viewer#Intent;scheme=https;end')).toBe(false);
+  request('tel:800700');
+  return waitFor(() => {
+    expect(openURL.mock.calls).toEqual([['tel:800700']]);
+    expect(handlers.onUnsupportedLink).toHaveBeenCalledTimes(1);
+  });
 });
 
 test('payment pages open terms in a new window, and the apps of banks', async () => {

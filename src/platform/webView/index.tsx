@@ -22,6 +22,7 @@ export function WebView({
   geolocationEnabled = false,
   shouldOpenUrl,
   onOpenWindow,
+  onUnsupportedLink,
   isPaymentPage = false,
   onNavigate,
   onLoadStart,
@@ -57,7 +58,10 @@ export function WebView({
   }
 
   async function openApp(link: string) {
-    if (!isPaymentPage) return void links.open(link);
+    if (!isPaymentPage) {
+      if (!(await links.open(link))) onUnsupportedLink?.();
+      return;
+    }
     const fallbackUrl = await openPaymentApp(link);
     if (fallbackUrl) {
       view.current?.injectJavaScript(`location.href = ${JSON.stringify(fallbackUrl)};\ntrue;`);

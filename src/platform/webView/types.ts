@@ -32,6 +32,8 @@ export interface WebViewProps {
   shouldOpenUrl?: (url: string) => boolean;
   /** Opens links to new windows, which replace the page otherwise. Browsers open them in a tab. */
   onOpenWindow?: (url: string) => void;
+  /** Called if a link to another app can’t be opened, such as an Android intent. Phones only. */
+  onUnsupportedLink?: () => void;
   /** Whether the page may open the apps of banks and wallets. */
   isPaymentPage?: boolean;
   /** Called when the page starts and finishes loading. In browsers, only when it finishes. */

@@ -37,6 +37,8 @@ export function ARModel() {
           label={strings.view360}
           scrollEnabled={false}
           onOpenWindow={openUrl}
+          // On Android, only browsers can open its augmented reality.
+          onUnsupportedLink={openFullScreen}
           style={styles.viewer}
         />
         <View style={styles.fullScreen}>
