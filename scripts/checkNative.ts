@@ -69,7 +69,9 @@ const requiredTexts: Record<string, (string | undefined)[]> = {
     'android.permission.RECORD_AUDIO" tools:node="remove"',
   ],
   'android/gradle.properties': ['android.enableMinifyInReleaseBuilds=false'],
-  [`${androidMain}/res/values/strings.xml`]: [`"expo_runtime_version">${version}<`],
+  [`${androidMain}/res/values/strings.xml`]: [
+    `"expo_runtime_version" translatable="false">${version}<`,
+  ],
   'android/app/build.gradle': [
     `versionCode ${android.versionCode}\n`,
     `versionName "${version}"`,

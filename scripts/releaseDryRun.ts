@@ -6,6 +6,7 @@ import assert from 'node:assert/strict';
 import { execSync, spawnSync } from 'node:child_process';
 import { createHash, verify, X509Certificate } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 
 import { version } from '../package.json';
 import localSettings from '../settings.json';
@@ -81,10 +82,14 @@ const updateFolder = `updates/${version}`;
 const previousUpdate = `${updateFolder}/previous.json`;
 mkdirSync(updateFolder, { recursive: true });
 writeFileSync(previousUpdate, '{}');
+// Replaces the command that uploads source maps.
+const uploadCommand = resolve('upload.sh');
+writeFileSync(uploadCommand, `#!/bin/sh\ntest "$(find updates -type f)" = ${previousUpdate}\n`, {
+  mode: 0o755,
+});
 run('npm run publish-update', {
   UPDATES_KEY: `${keys}/private-key.pem`,
-  // Replaces the command that uploads source maps. `#` ignores its arguments.
-  SENTRY_CLI_EXECUTABLE: `test "$(find updates -type f)" = ${previousUpdate} #`,
+  SENTRY_CLI_EXECUTABLE: uploadCommand,
   SENTRY_AUTH_TOKEN: 'none',
 });
 const { publicKey } = new X509Certificate(readFileSync(certificate));
