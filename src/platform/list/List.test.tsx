@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 
@@ -33,6 +33,22 @@ test('items with their own type keep their state while they’re off screen', as
   fireEvent.scroll(screen.getByText('Item 0: 1'), scrollEvent);
   await screen.findByText('Item 29: 0');
   screen.getByText('Item 0: 1');
+});
+
+test('visible items are reported again after they were sorted', async () => {
+  const onVisible = jest.fn();
+  const createList = (items: string[]) => (
+    <List
+      items={items}
+      keyExtractor={(name) => name}
+      renderItem={(name) => <Text>{name}</Text>}
+      onVisibleItemsChange={(visible) => onVisible(visible.map((index) => items[index]))}
+    />
+  );
+  render(createList(['Bed', 'Chair', 'Table', 'Lamp']));
+  await waitFor(() => expect(onVisible).toHaveBeenLastCalledWith(['Bed', 'Chair', 'Table']));
+  screen.rerender(createList(['Lamp', 'Table', 'Chair', 'Bed']));
+  await waitFor(() => expect(onVisible).toHaveBeenLastCalledWith(['Lamp', 'Table', 'Chair']));
 });
 
 test('a row returns to its scroll offset, also if the finger stopped before it was lifted', () => {

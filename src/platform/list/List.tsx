@@ -1,6 +1,6 @@
 import { AnimatedFlashList, FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useState } from 'react';
-import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, View, type ViewProps } from 'react-native';
 
 import { nativeDriver } from '#/platform/motion';
 import { RefreshControl } from '#/platform/refresh';
@@ -28,6 +28,9 @@ export function List<Item>(props: VerticalListProps<Item>) {
     [usesViewAreaThreshold ? 'viewAreaCoveragePercentThreshold' : 'itemVisiblePercentThreshold']:
       props.visiblePercentThreshold ?? 50,
   });
+  const [firstItem] = props.items;
+  // FlashList only compares indexes: after a change of the sort order, it wouldn’t report any items.
+  useEffect(() => list.current?.recomputeViewableItems(), [list, firstItem]);
   return (
     <Scroller
       {...toFlatListProps(props)}
@@ -57,8 +60,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
       // Keeps the focused input above the keyboard on iOS.
       automaticallyAdjustKeyboardInsets={hasMixedItems}
       showsVerticalScrollIndicator={false}
-      // FlashList spreads the style, so it can’t be an array.
-      style={StyleSheet.flatten(props.style)}
+      style={props.style}
     />
   );
 }
