@@ -94,7 +94,7 @@ describe('the filter sheet', () => {
     press('tab', /^Price/);
     const pressKey = (thumb: 'From' | 'To', key: string) =>
       fireEvent(screen.getByRole('adjustable', { name: `Price: ${thumb}` }), 'keyDown', {
-        key,
+        nativeEvent: { key },
         preventDefault() {},
       });
     pressKey('From', 'ArrowRight');
