@@ -55,7 +55,8 @@ export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
       onCloseHandler={onClose}
       extraStyle={styles.sheet}
     >
-      <View pointerEvents={isBusy ? 'none' : 'auto'}>
+      {/* Collapsing this view would move the fields to another one, which closes the keyboard. */}
+      <View collapsable={false} pointerEvents={isBusy ? 'none' : 'auto'}>
         <ShowHeader step={step.name} close={close} />
         {step.name === 'identifier' && <WelcomeOffer />}
         <View style={styles.content}>
