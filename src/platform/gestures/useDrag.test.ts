@@ -36,3 +36,10 @@ test('a flick reported in a single event keeps its full distance and speed', () 
   expect(onMove).toHaveBeenLastCalledWith(-120);
   expect(onEnd).toHaveBeenCalledWith(-120, -6);
 });
+
+test('a drag that a scroll view takes over has no speed', () => {
+  const { onEnd, ...responder } = renderDrag('y');
+  responder.onResponderGrant(createTouchEvent(200, 112, 20));
+  responder.onResponderTerminate(createTouchEvent(200, 112, 21));
+  expect(onEnd).toHaveBeenCalledWith(12, 0);
+});

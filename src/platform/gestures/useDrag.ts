@@ -40,5 +40,7 @@ export function useDrag({ axis, threshold = 10, shouldStart, onStart, onMove, on
       const distance = getDistance(current, start);
       onEnd(distance, distance / Math.max(1, current.time - startTime.current));
     },
+    // On Android, a scroll view may take over right after the start, when the speed can’t be measured yet.
+    onTerminate: (current, start) => onEnd(getDistance(current, start), 0),
   });
 }
