@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createElement } from 'react';
 
-import { Field, useForm } from '#/components';
+import { Field, MyCodeFieldV2, useForm } from '#/components';
 import { renderWithProviders } from '#/components/testing';
 import { formatCardNumber } from '#/screens/checkout/payment/card/cardFormat';
 
@@ -32,4 +32,17 @@ test('the caret follows a digit that’s inserted into a card number', () => {
     [1, '5123\u00a04567\u00a08901\u00a023', -1, -1],
     [1, null, 6, 6],
   ]);
+});
+
+test('tapping a code opens its keyboard again if it was hidden', () => {
+  renderWithProviders(createElement(MyCodeFieldV2, { value: '12', cellCount: 2 }));
+  const calls: string[] = [];
+  const { instance } = screen.getByLabelText('Code').parent!;
+  // Focusing an input that is still focused has no effect.
+  Object.assign(instance as object, {
+    blur: () => calls.push('blur'),
+    focus: () => calls.push('focus'),
+  });
+  fireEvent.press(screen.getByText('2'));
+  expect(calls).toEqual(['blur', 'focus']);
 });

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -8,14 +8,16 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { TRANSITION_MS } from '#/platform/focus/types';
 import { useFrameSize } from '#/platform/frame';
+import { openKeyboard } from '#/platform/keyboard';
 import { AnimatedView } from '#/platform/motion';
 
 import { useCommonStrings } from '../text/useCommonStrings';
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
 import { ltrFlexDirection } from './alignment';
-import { applyCodeInput, getCursorAt } from './codeEntry';
+import { applyCodeInput, getCursorAt, limitCursor } from './codeEntry';
 import { BaseTextInput } from './BaseTextInput';
 
 interface CodeFieldProps {
@@ -58,10 +60,20 @@ interface CodeCellsProps extends CodeFieldProps {
 function CodeCells(props: CodeCellsProps) {
   const { value = '', onChangeText, cellCount = 5, autoFocus, onSubmit, cellWidth, row } = props;
   const input = useRef<TextInputInstance>(null);
-  useImperativeHandle(props.ref, () => ({ focus: () => input.current?.focus() }));
+  useImperativeHandle(props.ref, () => ({ focus: () => openKeyboard(input.current) }));
   const [focused, setFocused] = useState(false);
-  const [cursor, setCursor] = useState(getCursorAt(value, value.length));
+  const [lastCursor, setCursor] = useState(getCursorAt(value, value.length));
+  const cursor = limitCursor({ code: value, cursor: lastCursor });
   const strings = useCommonStrings();
+
+  // Android only opens the keyboard once the dialog that contains the field is open.
+  useEffect(() => {
+    if (!autoFocus) return;
+    const timer = setTimeout(() => {
+      if (input.current?.isFocused()) openKeyboard(input.current);
+    }, TRANSITION_MS);
+    return () => clearTimeout(timer);
+  }, [autoFocus]);
 
   const handleChange = (text: string) => {
     const entry = applyCodeInput({ code: value, cursor }, text, cellCount);
@@ -77,7 +89,7 @@ function CodeCells(props: CodeCellsProps) {
   };
   const focusCell = (cell: number) => {
     setCursor(getCursorAt(value, cell));
-    input.current?.focus();
+    openKeyboard(input.current);
   };
   return (
     <View style={styles.root}>

@@ -9,14 +9,16 @@ export const getCursorAt = (code: string, cell: number) => ({
   end: Math.min(cell + 1, code.length),
 });
 
+/** Keeps the cursor inside the code, which may have been cleared after it was rejected. */
+export const limitCursor = ({ code, cursor }: CodeEntry) =>
+  cursor.end > code.length ? getCursorAt(code, code.length) : cursor;
+
 /** Applies a change of the hidden field to the code, and moves the cursor. */
 export function applyCodeInput(
-  { code, ...entry }: CodeEntry,
+  { code, cursor }: CodeEntry,
   text: string,
   cells: number,
 ): CodeEntry {
-  // The code may have been cleared after it was rejected.
-  const cursor = entry.cursor.end > code.length ? getCursorAt(code, code.length) : entry.cursor;
   const digits = text.replace(/\D/g, '');
   const selected = cursor.end - cursor.start;
   // A code that is pasted or autofilled replaces the digits entered before.

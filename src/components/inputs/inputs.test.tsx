@@ -1,8 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import { renderWithProviders } from '../testing';
+import { VelmoraText } from '../text/VelmoraText';
 import { applyCodeInput, getCursorAt } from './codeEntry';
 import { InputField } from './InputField';
+import { MyCodeFieldV2 } from './MyCodeField';
 import { RangeSlider } from './RangeSlider';
 import { findCaret } from './useCaret';
 
@@ -37,9 +40,27 @@ test.each([
   expect(caret).toBe(displayed.indexOf('|'));
 });
 
-test('a code can be entered again after a rejected one was cleared', () => {
-  const afterFourDigits = { start: 4, end: 4 };
-  expect(applyCodeInput({ code: '', cursor: afterFourDigits }, '2468', 4).code).toBe('2468');
+test('a code can be entered again after it was cleared while one of its digits was selected', () => {
+  function Code() {
+    const [code, setCode] = useState('1357');
+    return (
+      <>
+        <MyCodeFieldV2 value={code} onChangeText={setCode} cellCount={4} />
+        <VelmoraText onPress={() => setCode('')}>Clear</VelmoraText>
+      </>
+    );
+  }
+  renderWithProviders(<Code />);
+  const field = () => screen.getByLabelText('Code');
+  fireEvent(field(), 'focus');
+  fireEvent.press(screen.getByText('3'));
+  // Selecting text that no longer exists could crash the app.
+  const getSelection = () => field().props.selection as object;
+  expect(getSelection()).toEqual({ start: 1, end: 2 });
+  fireEvent.press(screen.getByText('Clear'));
+  expect(getSelection()).toEqual({ start: 0, end: 0 });
+  fireEvent.changeText(field(), '2468');
+  expect(field().props.value).toBe('2468');
 });
 
 test('a password is masked unless the customer reveals it', () => {
