@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useImperativeHandle } from 'react';
 
 import { emailPattern } from '#/core/format';
 
@@ -90,4 +91,18 @@ test('autofilled values are normalised on submit, and rejections and outages are
   onSubmit.mockResolvedValueOnce({ email: '' });
   await send();
   screen.getByText('Something went wrong!');
+});
+
+test('a rejected field is focused once it’s enabled again', async () => {
+  const onFocus = jest.fn();
+  function Newsletter() {
+    const form = useForm({ email: '' }, [], { onSubmit });
+    const { ref, editable } = form.field('email');
+    useImperativeHandle(ref, () => ({ focus: () => onFocus({ editable }) }));
+    return <MainButton label="Send" onPress={form.submit} />;
+  }
+  renderWithProviders(<Newsletter />);
+  onSubmit.mockResolvedValueOnce({ email: 'taken' });
+  await send();
+  await waitFor(() => expect(onFocus.mock.calls).toEqual([[{ editable: true }]]));
 });

@@ -14,6 +14,9 @@ import {
   type ValidationRule,
 } from './validation';
 
+/** The time until native fields are enabled again after a submission. */
+const ENABLE_MS = 100;
+
 /** A text field, or another control that can be focused. */
 type Input = { focus: () => void } | null;
 
@@ -58,15 +61,16 @@ export function useForm<Values extends object>(
   const [isBusy, submitValues] = useAsyncAction(async (normalized: Values) => {
     // Hides the error of the previous attempt.
     toast.hide();
-    showErrors(
-      withFallbackMessage((await onSubmit?.(normalized)) ?? {}, getGenericErrorText(language)),
-    );
+    const response = (await onSubmit?.(normalized)) ?? {};
+    const rejected = withFallbackMessage(response, getGenericErrorText(language));
+    setErrors(rejected);
+    // The fields are still disabled.
+    setTimeout(() => focusFirst(rejected), ENABLE_MS);
   });
 
-  function showErrors(newErrors: FieldErrors<Values>) {
-    setErrors(newErrors);
-    // The first invalid field may have scrolled out of view.
-    const first = [...inputs.current].find(([name]) => newErrors[name] !== undefined);
+  /** Focuses the first invalid field, which may have scrolled out of view. */
+  function focusFirst(invalid: FieldErrors<Values>) {
+    const first = [...inputs.current].find(([name]) => invalid[name] !== undefined);
     first?.[1]?.focus();
   }
 
@@ -85,9 +89,11 @@ export function useForm<Values extends object>(
       setValues(normalized);
       return submitValues(normalized);
     }
-    showErrors(
-      showAllErrors ? newErrors : (omit(newErrors, names.slice(1)) as FieldErrors<Values>),
-    );
+    const shown = showAllErrors
+      ? newErrors
+      : (omit(newErrors, names.slice(1)) as FieldErrors<Values>);
+    setErrors(shown);
+    focusFirst(shown);
   }
 
   /** Focuses the next field, or submits the form after the last one. */
