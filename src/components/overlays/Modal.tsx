@@ -31,11 +31,12 @@ export function Modal({
   fadeOutDuration = 180,
   children,
 }: ModalProps) {
-  const { present, progress } = usePresence(visible, visible ? 180 : fadeOutDuration, onDismiss);
-  const isScreenFocused = useIsScreenFocused();
+  const isCovered = !useIsScreenFocused();
+  const duration = visible ? 180 : fadeOutDuration;
+  const { present, progress } = usePresence(visible, duration, onDismiss, isCovered);
   if (!present) return null;
   return (
-    <Overlay label={label} hidden={!isScreenFocused} onBack={() => (visible ? onBack?.() : false)}>
+    <Overlay label={label} hidden={isCovered} onBack={() => (visible ? onBack?.() : false)}>
       <Animated.View style={[styles.fill, { opacity: progress }]}>{children}</Animated.View>
     </Overlay>
   );

@@ -68,11 +68,13 @@ export function Sheet({
     close();
   };
 
-  const { present, progress } = usePresence(open && !closing, animated ? 260 : 0, () => {
+  function handleExit() {
     onClose();
     nextAction.current?.();
     nextAction.current = undefined;
-  });
+  }
+  const duration = animated ? 260 : 0;
+  const { present, progress } = usePresence(open && !closing, duration, handleExit, hidden);
   // Also if a response closes the sheet after the customer has.
   if (closing && !present) setClosing(false);
 
