@@ -1,6 +1,7 @@
 import { IconButton, useCommonStrings } from '#/components';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { successToast } from '#/core/report';
+import { useAsyncAction } from '#/core/useAsyncAction';
 
 import { shareProduct } from './shareProduct';
 
@@ -12,10 +13,10 @@ export interface ShareButtonProps {
 
 export function ShareButton({ product, urlKey }: ShareButtonProps) {
   const { share: label, linkCopied } = useCommonStrings();
-  if (!urlKey) return null;
-  const share = async () => {
-    const result = await shareProduct(product, urlKey);
+  const [, share] = useAsyncAction(async (key: string) => {
+    const result = await shareProduct(product, key);
     if (result === 'copied') successToast(linkCopied);
-  };
-  return <IconButton icon="share" size={22} label={label} onPress={share} />;
+  });
+  if (!urlKey) return null;
+  return <IconButton icon="share" size={22} label={label} onPress={() => share(urlKey)} />;
 }
