@@ -2,6 +2,7 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AccessibilityInfo, type GestureResponderEvent, type ViewInstance } from 'react-native';
 
 import { announce } from '#/platform/announce';
+import { handleScreenPress } from '#/platform/overlay/systemScreens';
 
 import { ScreenNameProvider, useRegisteredScreenName } from './screenName';
 import { type AccessibilityTarget, LastPressedContext } from './lastPressed';
@@ -20,15 +21,16 @@ export function ScreenFocus({
   children,
 }: ScreenFocusProps) {
   const lastPressed = useRef<AccessibilityTarget>(null);
-  const [setLastPressed] = useState(
-    () => (target: AccessibilityTarget | null) => void (lastPressed.current = target),
-  );
+  const [setLastPressed] = useState(() => (target: AccessibilityTarget | null) => {
+    lastPressed.current = target;
+    handleScreenPress();
+  });
   const { name, heading, registerName, announceWhenNamed } = useRegisteredScreenName(defaultName);
   const moveFocus = useEffectEvent(() => {
     const focusTarget = lastPressed.current ?? heading?.current;
     // The focus stays on the tab’s button, which has the same name.
     if (isTab && !lastPressed.current) return;
-    if (focusTarget) AccessibilityInfo.sendAccessibilityEvent(focusTarget, 'focus');
+    if (focusTarget) focusElement(focusTarget);
     else if (name) announce(name);
     else announceWhenNamed();
   });
@@ -47,7 +49,7 @@ export function ScreenFocus({
   );
 }
 
-type OnPress = ((event: GestureResponderEvent) => void) | null | undefined;
+type OnPress = ((event: GestureResponderEvent) => void) | undefined;
 
 /** Props for a button to which the screen reader’s focus should return. */
 export function useFocusRestore(onPress: OnPress) {
@@ -62,6 +64,8 @@ export function useFocusRestore(onPress: OnPress) {
 
 /** Moves the screen reader’s focus to an element once scrolling has ended. */
 export const focusOn = (target: { current: ViewInstance | null }) =>
-  setTimeout(() => {
-    if (target.current) AccessibilityInfo.sendAccessibilityEvent(target.current, 'focus');
-  }, TRANSITION_MS);
+  setTimeout(() => focusElement(target.current), TRANSITION_MS);
+
+function focusElement(target: AccessibilityTarget | null) {
+  if (target) AccessibilityInfo.sendAccessibilityEvent(target, 'focus');
+}

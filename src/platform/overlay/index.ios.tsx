@@ -2,16 +2,13 @@ import { Activity } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-import { createObservable } from '#/platform/observable';
-
 import { Layer, handleBackPress, useSetToastLayer, useToastLayer } from './layers';
+import { systemScreens } from './systemScreens';
 import type { ToastLayerProps, OverlayProps } from './types';
 
 export { useIsTopLayer } from './layers';
 export { useHasOverlay } from './overlayQueue';
-
-/** Number of open system screens, such as the photo picker. */
-const systemScreenCount = createObservable(0);
+export { withOverlaysHidden } from './systemScreens';
 
 export const Overlay = ({ hidden, ...props }: OverlayProps) => (
   <Activity mode={hidden ? 'hidden' : 'visible'}>
@@ -23,7 +20,7 @@ export const Overlay = ({ hidden, ...props }: OverlayProps) => (
 
 /** A window instead of a modal, because iOS can’t present an alert above a sheet that is a modal. */
 function OverlayWindow({ children, label }: OverlayProps) {
-  const isHidden = systemScreenCount.useValue() > 0;
+  const isHidden = systemScreens.useValue().length > 0;
   const toast = useToastLayer();
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isHidden}>
@@ -52,18 +49,6 @@ export function ToastLayer({ children }: ToastLayerProps) {
       {useToastLayer()}
     </FullWindowOverlay>
   );
-}
-
-/** Hides overlays while a system screen is open, which would otherwise be below them. */
-export async function withOverlaysHidden<Result>(
-  showSystemScreen: () => Promise<Result>,
-): Promise<Result> {
-  systemScreenCount.set(systemScreenCount.get() + 1);
-  try {
-    return await showSystemScreen();
-  } finally {
-    systemScreenCount.set(systemScreenCount.get() - 1);
-  }
 }
 
 const styles = StyleSheet.create({ hidden: { opacity: 0 } });
