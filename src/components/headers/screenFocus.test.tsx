@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 
 import { ScreenFocus } from '#/platform/focus';
 
+import { LoaderModal } from '../loaders/LoaderModal';
 import { renderWithProviders } from '../testing';
 import { Touchable } from '../touch/Touchable';
 import { ScreenTitle } from './ScreenTitle';
@@ -18,19 +19,22 @@ afterEach(() => jest.useRealTimers());
 interface BedsProps {
   isInFront?: boolean;
   isTab?: boolean;
+  isLoading?: boolean;
   title?: string;
 }
 
-const Beds = ({ isInFront = true, title, ...arrival }: BedsProps) => (
+const Beds = ({ isInFront = true, isLoading, title, ...arrival }: BedsProps) => (
   <ScreenFocus {...arrival} isFocused={isInFront} appName="Shop">
     {title && <ScreenTitle>{title}</ScreenTitle>}
     <Touchable label="Oak bed" onPress={() => {}} />
+    <LoaderModal visible={isLoading} />
   </ScreenFocus>
 );
 
 const slideIn = () => act(() => void jest.advanceTimersByTime(1000));
+const fadeOut = slideIn;
 
-test('a screen reader announces the heading of a new screen, and going back focuses the pressed product', () => {
+test('a screen reader announces the heading of a new screen, and going back or closing an overlay focuses the pressed product', () => {
   const { rerender } = renderWithProviders(<Beds title="Beds" />);
   slideIn();
   expect(focus).toHaveBeenCalledTimes(1);
@@ -43,6 +47,15 @@ test('a screen reader announces the heading of a new screen, and going back focu
   const [heading, product] = focus.mock.calls.map(([part]) => part as unknown as { props: object });
   expect(heading?.props).toMatchObject({ accessibilityRole: 'header' });
   expect(product?.props).toMatchObject({ accessibilityLabel: 'Oak bed' });
+
+  rerender(<Beds title="Beds" isLoading />);
+  slideIn();
+  expect(focus).toHaveBeenCalledTimes(2);
+  rerender(<Beds title="Beds" />);
+  fadeOut();
+  slideIn();
+  expect(focus).toHaveBeenCalledTimes(3);
+  expect(focus.mock.calls[2]?.[0] === focus.mock.calls[1]?.[0]).toBe(true);
 });
 
 test('a screen name that loads late is announced then, and the focus stays on the button of a tab', () => {

@@ -1,7 +1,13 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AccessibilityInfo, type GestureResponderEvent, type ViewInstance } from 'react-native';
+import {
+  AccessibilityInfo,
+  type GestureResponderEvent,
+  TextInput,
+  type ViewInstance,
+} from 'react-native';
 
 import { announce } from '#/platform/announce';
+import { useHasOverlay } from '#/platform/overlay/overlayQueue';
 import { handleScreenPress } from '#/platform/overlay/systemScreens';
 
 import { ScreenNameProvider, useRegisteredScreenName } from './screenName';
@@ -12,7 +18,7 @@ export { useScreenName } from './screenName';
 
 /**
  * Moves the screen reader’s focus to the screen’s heading when the screen opens, and to the last pressed
- * element on return. Announces the screen’s name if there is neither.
+ * element on return, or after an overlay has closed. Announces the screen’s name if there is neither.
  */
 export function ScreenFocus({
   isFocused,
@@ -35,12 +41,20 @@ export function ScreenFocus({
     else announceWhenNamed();
   });
 
+  const hasOverlay = useHasOverlay();
+  const hasArrived = useRef(false);
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isFocused) hasArrived.current = false;
+    if (!isFocused || hasOverlay) return;
     // During the transition, the system may still move the focus itself.
-    const timer = setTimeout(() => moveFocus(), TRANSITION_MS);
+    const timer = setTimeout(() => {
+      if (!hasArrived.current) moveFocus();
+      // Otherwise, an overlay has closed, and VoiceOver has gone to the top of the screen.
+      else focusElement(TextInput.State.currentlyFocusedInput() ?? lastPressed.current);
+      hasArrived.current = true;
+    }, TRANSITION_MS);
     return () => clearTimeout(timer);
-  }, [isFocused]);
+  }, [isFocused, hasOverlay]);
 
   return (
     <LastPressedContext value={setLastPressed}>
