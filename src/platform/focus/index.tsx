@@ -76,9 +76,14 @@ export function useFocusRestore(onPress: OnPress) {
   return { ref, onPress: onPress && handlePress };
 }
 
-/** Moves the screen reader’s focus to an element once scrolling has ended. */
-export const focusOn = (target: { current: ViewInstance | null }) =>
-  setTimeout(() => focusElement(target.current), TRANSITION_MS);
+/**
+ * Moves the screen reader’s focus to a section once scrolling has ended. Pass its label if the section only
+ * affects the layout, because it has no native view then.
+ */
+export const focusOn = (
+  section: { current: ViewInstance | null },
+  label: { current: AccessibilityTarget | null } = section,
+) => setTimeout(() => focusElement(label.current), TRANSITION_MS);
 
 function focusElement(target: AccessibilityTarget | null) {
   if (target) AccessibilityInfo.sendAccessibilityEvent(target, 'focus');

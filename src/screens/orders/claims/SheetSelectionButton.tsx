@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { StyleSheet, type TextInstance, View, type ViewInstance } from 'react-native';
 
 import {
   ErrorTextMesage,
@@ -31,10 +31,11 @@ export function SheetSelectionButton(props: SheetSelectionButtonProps) {
   const { label, icon, placeHolder, accessibilityContext, errorMessage, ref, ...sheet } = props;
   const [isOpen, setOpen] = useState(false);
   const field = useRef<ViewInstance>(null);
+  const labelText = useRef<TextInstance>(null);
   const scrollToField = useScrollToField();
   const handleFocus = () => {
     scrollToField(field.current);
-    focusOn(field);
+    focusOn(field, labelText);
   };
   useImperativeHandle(ref, () => ({ focus: handleFocus }));
   const selectedLabel = sheet.selectedOption?.label;
@@ -42,7 +43,7 @@ export function SheetSelectionButton(props: SheetSelectionButtonProps) {
   return (
     <View ref={field} style={styles.field}>
       <View style={styles.label}>
-        <VelmoraText variant="T13" mediumText>
+        <VelmoraText ref={labelText} variant="T13" mediumText>
           {`${label}*`}
         </VelmoraText>
         {icon && <Icon name={icon} size={14} />}
