@@ -10,7 +10,7 @@ jest.mock('@react-native-community/netinfo', () => ({
   default: {
     addEventListener(listener: typeof setNetworkState) {
       setNetworkState = listener;
-      listener({ isConnected: false, isInternetReachable: false });
+      listener({ isConnected: false });
       return () => {};
     },
     refresh: async () => {},
@@ -24,7 +24,10 @@ test('a first launch offline shows an error, and continues once connected', asyn
   await findText('No Internet connection');
 
   globalThis.fetch = fetch;
-  setNetworkState({ isConnected: true, isInternetReachable: true });
+  // As Android reports some VPNs.
+  setNetworkState({ isConnected: true, isInternetReachable: false });
   await press('UAE');
   await findText('Shop by category');
+  await press('Cart');
+  await findText(/cart is empty/);
 });

@@ -18,7 +18,7 @@ export function useAppState() {
 /** `isInternetReachable` is null until the first check has finished. */
 export function useInternetReachable() {
   return {
-    isInternetReachable: useSyncExternalStore(network.subscribe, network.isInternetReachable),
+    isInternetReachable: useSyncExternalStore(network.subscribe, network.isConnected),
   };
 }
 

@@ -1,21 +1,20 @@
-import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import NetInfo from '@react-native-community/netinfo';
 
-let state: Pick<NetInfoState, 'isConnected' | 'isInternetReachable'> = {
-  isConnected: null,
-  isInternetReachable: null,
-};
+let isConnected: boolean | null = null;
 
-/** Values are null until the connection has been checked. */
 export const network = {
-  isConnected: () => state.isConnected,
-  isInternetReachable: () => state.isInternetReachable,
+  /**
+   * Null until the connection has been checked. Android’s `isInternetReachable` isn’t reliable: it can be false behind
+   * a VPN although requests succeed.
+   */
+  isConnected: () => isConnected,
 
   /** Checks the connection again, and notifies subscribers. */
   check: () => void NetInfo.refresh(),
 
   subscribe: (onChange: () => void) =>
     NetInfo.addEventListener((newState) => {
-      state = newState;
+      ({ isConnected } = newState);
       onChange();
     }),
 };

@@ -1,6 +1,5 @@
 export const network = {
   isConnected: (): boolean | null => navigator.onLine,
-  isInternetReachable: (): boolean | null => navigator.onLine,
 
   /** Browsers update `navigator.onLine` themselves. */
   check() {},
