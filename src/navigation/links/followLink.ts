@@ -1,7 +1,9 @@
 import { env } from '#/core/config/env';
 import { openUrl, redactLink } from '#/core/links';
 import { logError } from '#/core/report';
+import { waitAtMost } from '#/core/wait';
 import { attribution } from '#/platform/attribution';
+import { browser } from '#/platform/browser';
 import { isPaymentReturn } from '#/platform/links';
 
 import { handleDeepLinking } from './handleDeepLinking';
@@ -14,6 +16,7 @@ import { getReferralCode, storeReferralCode } from './referral';
  */
 export async function followLink(receivedLink: string, { isPushNotification = false } = {}) {
   try {
+    await waitAtMost(1000, browser.close());
     // From a payment on the website, which has to be completed in the browser.
     if (isPaymentReturn(receivedLink)) return void openUrl(receivedLink);
 

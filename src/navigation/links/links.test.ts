@@ -18,7 +18,9 @@ import { parseDeepLink } from './parseDeepLink';
 import { stopStoringLinks, storeDeepLinkData } from './storedLink';
 import { useDeepLinks } from './useDeepLinks';
 
-jest.mock('#/platform/browser', () => ({ browser: { open: jest.fn() } }));
+jest.mock('#/platform/browser', () => ({
+  browser: { open: jest.fn(), close: jest.fn() },
+}));
 
 testBackend();
 
@@ -145,6 +147,12 @@ test.each([
     page ? [page] : [],
   );
   expect(push).not.toHaveBeenCalled();
+});
+
+test('a link opens its screen even if an open web page can’t be closed', async () => {
+  jest.mocked(browser.close).mockReturnValueOnce(new Promise(() => {}));
+  await followLink(`${site}/p/sofa-12345`);
+  expect(push).toHaveBeenCalledTimes(1);
 });
 
 test('purchases are attributed to the campaign of the latest link', async () => {

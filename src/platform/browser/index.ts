@@ -1,4 +1,4 @@
-import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
+import { dismissBrowser, openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
 import { Platform } from 'react-native';
 
 import { withOverlaysHidden } from '#/platform/overlay';
@@ -27,5 +27,10 @@ export const browser: Browser = {
     );
     // Android resolves as soon as the page is open.
     if (type === 'opened') await waitForForeground();
+  },
+
+  async close() {
+    // Rejects if no page is open.
+    if (Platform.OS === 'ios') await dismissBrowser().catch(() => {});
   },
 };

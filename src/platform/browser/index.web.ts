@@ -17,4 +17,6 @@ export const browser: Browser = {
     // `tab.closed` is true while another site is open, because of `Cross-Origin-Opener-Policy`.
     await waitForForeground();
   },
+
+  async close() {},
 };

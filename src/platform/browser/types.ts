@@ -19,4 +19,7 @@ export interface Browser {
    * opened.
    */
   open(url: string, options?: BrowserOptions): Promise<void>;
+
+  /** Closes an open page, which would cover the app’s screens. Only needed on iOS. */
+  close(): Promise<void>;
 }
