@@ -26,6 +26,7 @@ test('marketing and attribution receive no events on iOS until tracking is allow
   expect(trackers.filter((recipient) => getRecords(recipient).length > 0)).toEqual(
     isTrackingDenied ? [] : trackers,
   );
+  expect(JSON.stringify(getRecords('analytics')).includes('app_att')).toBe(isTrackingDenied);
 
   permission.status = 'granted';
   await start();

@@ -1,6 +1,5 @@
 import {
   getTrackingPermissionsAsync,
-  isAvailable,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
 import { Platform } from 'react-native';
@@ -44,7 +43,7 @@ export function withConsent(task: () => void) {
 export const getTrackingConsent = () => getConsent(getTrackingPermissionsAsync);
 
 async function getConsent(getPermissions: typeof getTrackingPermissionsAsync): Promise<Consent> {
-  if (!isAvailable()) return 'unavailable';
+  if (Platform.OS !== 'ios') return 'unavailable';
   const { status } = await getPermissions();
   return consentByStatus[status] ?? 'not-determined';
 }
