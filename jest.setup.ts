@@ -72,11 +72,8 @@ Object.assign(modules, {
     requestPermissionsAsync: async () => ({ status: 'granted' }),
   },
   ExpoVideo: { VideoPlayer },
-  ExpoNotificationsEmitter: {
-    getLastNotificationResponse: () => null,
-    addListener() {},
-    removeListeners() {},
-  },
+  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+  ExpoNotificationsHandlerModule: {},
   // Android only.
   ExpoTopicSubscriptionModule: {},
   ExpoNotificationChannelManager: {},

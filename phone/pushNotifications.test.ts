@@ -43,10 +43,15 @@ const stringifyValues = (payload: object) =>
   );
 
 let lastResponse: object | null = null;
+let tap = (_response: object) => {};
 
 Object.assign(globalThis.expo.modules.ExpoNotificationsEmitter!, {
   getLastNotificationResponse: () => lastResponse,
   clearLastNotificationResponse: () => void (lastResponse = null),
+  addListener(_event: string, listener: typeof tap) {
+    tap = listener;
+    return { remove() {} };
+  },
 });
 
 const badges: number[] = [];
@@ -68,10 +73,6 @@ test('tapping a push notification opens its link, whether or not the app was run
 
   await start();
   await findText('Shop by category');
-  const { DeviceEventEmitter } = require('react-native');
-  DeviceEventEmitter.emit(
-    'onDidReceiveNotificationResponse',
-    createNotificationResponse({ url: link }),
-  );
+  tap(createNotificationResponse({ url: link }));
   await findText('Filter');
 });

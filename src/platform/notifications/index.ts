@@ -11,7 +11,6 @@ import {
   requestPermissionsAsync,
   setBadgeCountAsync,
   setNotificationChannelAsync,
-  setNotificationHandler,
 } from 'expo-notifications';
 import { Platform } from 'react-native';
 
@@ -22,22 +21,11 @@ import type { NotificationData, Notifications } from './types';
 
 export type { NotificationData } from './types';
 
-// By default, notifications aren’t shown while the app is in the foreground.
-setNotificationHandler({
-  handleNotification: async () => ({
-    shouldShowBanner: true,
-    shouldShowList: true,
-    shouldPlaySound: true,
-    shouldSetBadge: true,
-  }),
-});
-
 export const notifications: Notifications = {
   async register() {
     if (!isDevice) return undefined;
     if (Platform.OS === 'android') await createChannel();
-    const { granted } = await requestPermissionsAsync();
-    return granted ? String((await getDevicePushTokenAsync()).data) : null;
+    return (await requestPermission()) ? String((await getDevicePushTokenAsync()).data) : null;
   },
 
   hasPermission: async () => (isDevice ? (await getPermissionsAsync()).granted : undefined),
@@ -58,6 +46,12 @@ export const notifications: Notifications = {
     appState.onForeground(() => void setBadgeCountAsync(0).catch(() => {}));
   },
 };
+
+/** Android pauses the app for each request, even if the customer has already answered. */
+async function requestPermission() {
+  const { granted, canAskAgain } = await getPermissionsAsync();
+  return granted || (canAskAgain && (await requestPermissionsAsync()).granted);
+}
 
 /** On iOS, `content.data` only contains the payload’s field "body". */
 function getData({ request: { content, trigger } }: Notification): NotificationData {

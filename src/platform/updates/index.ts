@@ -1,4 +1,5 @@
 import { reloadAppAsync } from 'expo';
+import { setNotificationHandler } from 'expo-notifications';
 import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
 
 import { appState } from '#/platform/appState';
@@ -28,5 +29,7 @@ export function beforeRestart(task: () => Promise<void>) {
 
 export async function restart() {
   await restartTask().catch(() => {});
+  // iOS keeps the handler after a restart, and crashes if two of them handle a notification.
+  setNotificationHandler(null);
   await reloadAppAsync();
 }
