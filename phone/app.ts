@@ -75,6 +75,12 @@ export async function type(placeholder: RegExp, text: string) {
   testing.fireEvent.changeText(await testing.screen.findByPlaceholderText(placeholder), text);
 }
 
+export function bringToForeground() {
+  const { AppState } = require('react-native');
+  AppState.currentState = 'active';
+  for (const [, listener] of AppState.addEventListener.mock.calls) listener('active');
+}
+
 /** Uses the system back button on Android, and the screen’s own button on iOS. */
 export async function goBack() {
   if (require('react-native').Platform.OS === 'ios') return press('Back', -2);

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import { testBackend } from '../backend/testing';
 import { writeManifests } from '../scripts/updateManifests';
-import { findText, start, waitFor } from './app';
+import { bringToForeground, findText, start, waitFor } from './app';
 
 testBackend();
 
@@ -64,12 +64,6 @@ test('the latest update is installed on launch and when the app returns to the f
   await start();
   await waitFor(() => expect(installedManifest).toBeDefined());
 });
-
-function bringToForeground() {
-  const { AppState } = require('react-native');
-  AppState.currentState = 'active';
-  for (const [, listener] of AppState.addEventListener.mock.calls) listener('active');
-}
 
 function publish(version: string) {
   const folder = getReleaseFolder(version);

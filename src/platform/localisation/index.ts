@@ -1,12 +1,16 @@
 import { getLocales } from 'expo-localization';
 import { I18nManager } from 'react-native';
 
-const [preferred] = getLocales();
+const getLanguage = () => getLocales()[0]?.languageCode?.toLowerCase() ?? '';
+const language = getLanguage();
 
 export const localisation = {
   /** The device language in lower case: "ar". */
-  language: preferred?.languageCode?.toLowerCase() ?? '',
-  region: preferred?.regionCode?.toLowerCase() ?? '',
+  language,
+  /** Whether the customer has changed the device language since the launch. iOS closes the app then. */
+  hasLanguageChanged: () => getLanguage() !== language,
+
+  region: getLocales()[0]?.regionCode?.toLowerCase() ?? '',
 
   /** Only changes when the app restarts. */
   isRightToLeft: I18nManager.isRTL,

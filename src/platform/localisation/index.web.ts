@@ -11,6 +11,7 @@ document.documentElement.lang = isRightToLeft ? 'ar' : 'en';
 
 export const localisation = {
   language,
+  hasLanguageChanged: () => false,
   region: preferred.region?.toLowerCase() ?? '',
 
   isRightToLeft,
