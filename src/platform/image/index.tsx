@@ -5,7 +5,8 @@ import type { ImageProps } from './types';
 
 export type { ImageProps } from './types';
 
-export function Image({ source, fit = 'contain', label, onLoad, style, ...rest }: ImageProps) {
+export function Image(props: ImageProps) {
+  const { source, fit = 'contain', label, onLoad, isZoomable, style, ...rest } = props;
   return (
     <ExpoImage
       {...rest}
@@ -20,9 +21,20 @@ export function Image({ source, fit = 'contain', label, onLoad, style, ...rest }
       // Android reports the size after downscaling.
       allowDownscaling={!onLoad}
       // Nothing is loaded into an empty frame, such as that of an image whose height isn’t known yet.
-      style={[onLoad && styles.nonEmpty, style]}
+      style={[onLoad && styles.nonEmpty, style, isZoomable && styles.zoomable]}
     />
   );
 }
 
-const styles = StyleSheet.create({ nonEmpty: { minHeight: 1 } });
+const styles = StyleSheet.create({
+  nonEmpty: { minHeight: 1 },
+  // Three times as large, then scaled down.
+  zoomable: {
+    position: 'absolute',
+    top: '-100%',
+    bottom: '-100%',
+    left: '-100%',
+    right: '-100%',
+    transform: [{ scale: 1 / 3 }],
+  },
+});

@@ -6,6 +6,8 @@ export interface ImageProps {
   fit?: 'contain' | 'cover' | 'fill' | 'none';
   /** Use "high" for images above the fold, and "low" far down a list. */
   priority?: 'low' | 'normal' | 'high';
+  /** Fills its parent at a higher resolution, because phones reduce images to the size of their frame. */
+  isZoomable?: boolean;
   style?: StyleProp<ImageStyle>;
   /** Alternative text. Without it, screen readers skip the image. */
   label?: string;

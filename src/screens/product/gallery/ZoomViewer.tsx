@@ -51,7 +51,7 @@ function ZoomableImages({ initialIndex, onClose }: Omit<ZoomViewerProps, 'visibl
           <Zoomable {...frame} onZoom={setZoomed}>
             {/* Already cached by the page. */}
             <Image source={getProductImageUrl(value, 500)} style={StyleSheet.absoluteFill} />
-            <Image source={getProductImageUrl(value)} style={StyleSheet.absoluteFill} />
+            <Image source={getProductImageUrl(value)} isZoomable style={StyleSheet.absoluteFill} />
           </Zoomable>
         )}
       />
