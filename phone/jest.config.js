@@ -15,6 +15,7 @@ const createProject = (platform) => ({
   displayName: platform,
   preset: `jest-expo/${platform}`,
   testMatch: ['<rootDir>/phone/*.test.ts'],
+  setupFilesAfterEnv: ['<rootDir>/phone/nativeProps.ts'],
 });
 
 module.exports = {
