@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, ScreenTitle, VelmoraText } from '#/components';
+import { hamzaRoom, palette, ScreenTitle, VelmoraText } from '#/components';
 
 interface LabelProps {
   label?: string | null;
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     paddingBottom: 4,
     backgroundColor: palette.white,
   },
-  nameText: { lineHeight: 22 },
+  nameText: { lineHeight: 22, ...hamzaRoom },
   tagLine: { paddingTop: 13.5, backgroundColor: palette.white },
   tag: {
     alignSelf: 'flex-start',

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import {
   Field,
+  hamzaRoom,
   MainButton,
   palette,
   inputPresets,
@@ -44,7 +45,7 @@ export function ContactForm({ onSuccess }: { onSuccess: () => void }) {
         </VelmoraText>
       ) : null}
       {texts.description ? (
-        <VelmoraText variant="xsmall" lineHeight="L18" center>
+        <VelmoraText variant="xsmall" lineHeight="L18" center style={hamzaRoom}>
           {texts.description}
         </VelmoraText>
       ) : null}
