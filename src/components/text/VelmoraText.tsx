@@ -1,5 +1,5 @@
 import { Children, type ReactNode, type Ref } from 'react';
-import { StyleSheet, Text, type TextInstance, type TextProps } from 'react-native';
+import { Platform, StyleSheet, Text, type TextInstance, type TextProps } from 'react-native';
 
 import { palette } from '../theme/palette';
 import { leftText, rightText } from './alignment';
@@ -102,7 +102,7 @@ export function VelmoraText({
       allowFontScaling={false}
       style={textStyles}
     >
-      {wrapTexts(rest.children)}
+      {isArabic && !isLatin ? startFromRight(rest.children) : wrapTexts(rest.children)}
     </Text>
   );
 }
@@ -116,6 +116,23 @@ function isAllLatin(children: ReactNode) {
   if (!parts.every((part) => typeof part === 'string' || typeof part === 'number')) return false;
   const text = parts.join('');
   return /[a-z]/i.test(text) && !/[\u0600-\u06FF]/.test(text);
+}
+
+/**
+ * Android ignores `writingDirection`, and takes the direction from the first letter. A right-to-left
+ * mark counts as one.
+ */
+function startFromRight(children: ReactNode) {
+  // An element becomes "[object Object]", so it gets the mark, too.
+  const text = Children.toArray(children).join('');
+  const startsWithLatin = /^[^\u0600-\u06FF]*[a-z]/i.test(text);
+  if (Platform.OS !== 'android' || !startsWithLatin) return wrapTexts(children);
+  return (
+    <>
+      {'\u200F'}
+      {children}
+    </>
+  );
 }
 
 /**

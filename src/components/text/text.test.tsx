@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 
 import { renderWithProviders } from '../testing';
 import { scaleText, Text } from './Text';
@@ -40,6 +40,17 @@ test.each([
 ])('in the Arabic app, the direction of "%s" is %s', (text, writingDirection) => {
   renderWithProviders(<VelmoraText>{text}</VelmoraText>, 'ar');
   expect(getStyle(text)).toMatchObject({ writingDirection });
+});
+
+test.each([
+  ['AED 150 للطلبات التي تقل عن AED 299', true],
+  ['للطلبات التي تقل عن AED 299', false],
+  ['Sheikh Zayed Road', false],
+])('on Android, a right-to-left mark before "%s": %s', (text, isMarked) => {
+  const os = jest.replaceProperty(Platform, 'OS', 'android');
+  renderWithProviders(<VelmoraText>{text}</VelmoraText>, 'ar');
+  os.restore();
+  expect(screen.queryByText(`\u200F${text}`) !== null).toBe(isMarked);
 });
 
 test('the last of several flags determines the style of legacy text', () => {
