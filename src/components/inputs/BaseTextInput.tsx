@@ -38,7 +38,13 @@ export function BaseTextInput({ onChangeText, errorMessage, style, ...rest }: Ba
       // A controlled selection determines the position of the caret.
       onChange={rest.selection ? undefined : keepCaret}
       onChangeText={(text) => onChangeText?.(isNumeric ? normalizeInput(text) : text)}
-      style={[base, regular, isNumeric && !!rest.value && leftToRight, style]}
+      style={[
+        base,
+        rest.multiline && topAligned,
+        regular,
+        isNumeric && !!rest.value && leftToRight,
+        style,
+      ]}
     />
   );
 }
@@ -48,10 +54,15 @@ const numericKeyboards = ['number-pad', 'numeric', 'phone-pad', 'decimal-pad'];
 /** Keeps the groups of "+971 50 123 4567" in order. Not for placeholders, which may be Arabic. */
 const leftToRight: TextStyle = { writingDirection: 'ltr' };
 
+/** Android centres text vertically by default. */
+const topAligned: TextStyle = { textAlignVertical: 'top' };
+
 const base: TextStyle = {
   fontSize: 14,
   color: palette.black,
   textAlign: inputTextAlign,
+  // Android adds padding by default, which cuts off letters in low fields.
+  paddingVertical: 0,
   // Browsers draw their own focus ring unless the style is set too.
   outlineStyle: 'solid',
   outlineWidth: 0,

@@ -71,6 +71,5 @@ const styles = StyleSheet.create({
     height: 100,
     paddingVertical: 10,
     borderColor: palette.grey_9,
-    textAlignVertical: 'top',
   },
 });

@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
   input: {
     height: 150,
     paddingVertical: 10,
-    textAlignVertical: 'top',
     backgroundColor: palette.grey_10,
   },
 });

@@ -135,6 +135,6 @@ function ModeSwitch({
 
 const styles = StyleSheet.create({
   feedback: { gap: 8 },
-  review: { height: 100, paddingVertical: 10, textAlignVertical: 'top' },
+  review: { height: 100, paddingVertical: 10 },
   mode: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
 });

@@ -145,5 +145,5 @@ function Product({ product, currency, qty, onChange }: ProductProps) {
 const styles = StyleSheet.create({
   form: { gap: 16, padding: 16 },
   product: { padding: 12, borderWidth: 1, borderRadius: 4, borderColor: palette.grey_12 },
-  comment: { height: 130, paddingVertical: 10, textAlignVertical: 'top' },
+  comment: { height: 130, paddingVertical: 10 },
 });
