@@ -24,7 +24,7 @@ function OverlayModal({ children, label }: OverlayProps) {
       statusBarTranslucent
       navigationBarTranslucent
       accessibilityLabel={label}
-      onRequestClose={() => handleBackPress() || backButton.press()}
+      onRequestClose={() => void (handleBackPress() || backButton.press())}
     >
       {children}
       {toast}
