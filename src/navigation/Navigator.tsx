@@ -1,9 +1,14 @@
+import { getHeaderTitle, Header } from '@react-navigation/elements';
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackHeaderProps,
+} from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
 import { BackButton, useFonts } from '#/components';
 import type { RootStackRoutes, RouteName } from '#/core/routes';
+import { device } from '#/platform/device';
 import { localisation } from '#/platform/localisation';
 
 import { useBrowserHistory } from './browserUrl';
@@ -41,6 +46,8 @@ export function Navigator({ onOpen }: NavigatorProps) {
             </View>
           ),
           headerTitleStyle: { ...bold, fontSize: 16 },
+          // Android’s native header leaves no space for the title in right-to-left layouts.
+          header: device.os === 'android' ? renderHeader : undefined,
           orientation: 'portrait',
           statusBarStyle: 'dark',
           // By default, swiping back works everywhere on iOS 26, also on galleries.
@@ -73,7 +80,11 @@ export function Navigator({ onOpen }: NavigatorProps) {
   );
 }
 
+const renderHeader = ({ options, back, route }: NativeStackHeaderProps) => (
+  <Header {...options} back={back} title={getHeaderTitle(options, route.name)} />
+);
+
 const styles = StyleSheet.create({
-  // Android ignores touches outside of a header view, including the button’s negative margin.
+  // Native headers ignore touches outside of a header view, including the button’s negative margin.
   back: { height: 44, justifyContent: 'center', paddingHorizontal: 14 },
 });

@@ -1,7 +1,8 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { renderWithProviders } from '#/components/testing';
 import { goBack, goHome, navigate, push, resetTo } from '#/core/routes';
+import { device } from '#/platform/device';
 
 import { container } from './container';
 import { Navigator } from './Navigator';
@@ -9,7 +10,7 @@ import { Navigator } from './Navigator';
 // Mocks the screens, because only the navigation is tested.
 jest.mock('./tabs/screens', () => ({ getTabScreen: () => ({ screen: MockScreen }) }));
 jest.mock('./routes', () => ({
-  routeOptions: {},
+  routeOptions: { PLP: { headerShown: true, title: 'Beds' } },
   customerDataScreens: [],
   routes: {
     SPLASH_SCREEN: MockScreen,
@@ -71,4 +72,11 @@ test.each([
   await act(async () => goHome());
   expect(getOpenScreens()).toEqual([['App', home]]);
   app.unmount();
+});
+
+test('Android doesn’t use the native header, which hides Arabic titles', async () => {
+  jest.replaceProperty(device, 'os', 'android');
+  renderWithProviders(<Navigator />, 'ar');
+  await act(async () => resetTo('PLP', {}));
+  screen.getByText('Beds');
 });

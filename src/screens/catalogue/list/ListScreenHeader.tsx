@@ -73,7 +73,7 @@ const CountedButton = ({ count, label, ...button }: CountedButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Android ignores touches outside of a header view, including the buttons’ negative margins.
+  // Native headers ignore touches outside of a header view, including the buttons’ negative margins.
   end: { flexDirection: 'row', alignItems: 'center', gap: 20, height: 44, paddingHorizontal: 14 },
   badge: { top: -6, end: -8, pointerEvents: 'none' },
 });
