@@ -51,7 +51,7 @@ export function Map({
       minZoomLevel={isStatic ? 13 : isIphone ? 8 : 5}
       // On iOS it would be 0, and a maximum below the minimum crashes the app.
       maxZoomLevel={20}
-      pointerEvents={isStatic ? 'none' : 'auto'}
+      // Don’t set `pointerEvents`: iOS reuses the native view, and the next map would ignore touches, too.
       scrollEnabled={!isStatic}
       zoomEnabled={!isStatic}
       showsCompass={!isStatic}
