@@ -9,13 +9,18 @@ export const position = {
   isAllowed: async () => (await Location.getForegroundPermissionsAsync()).granted,
 
   /** Requests permission if needed. Returns undefined if it’s denied. */
-  find: dedupeRequests(async () => {
+  async find() {
+    // Requested by each caller: iOS never responds if the device is locked while the dialog is open.
     if (!(await Location.requestForegroundPermissionsAsync()).granted) return undefined;
-    const recent = await Location.getLastKnownPositionAsync({ maxAge: MAX_AGE });
-    const { coords } = recent ?? (await withTimeout(Location.getCurrentPositionAsync(precise)));
-    return { latitude: coords.latitude, longitude: coords.longitude };
-  }),
+    return locate();
+  },
 };
+
+const locate = dedupeRequests(async () => {
+  const recent = await Location.getLastKnownPositionAsync({ maxAge: MAX_AGE });
+  const { coords } = recent ?? (await withTimeout(Location.getCurrentPositionAsync(precise)));
+  return { latitude: coords.latitude, longitude: coords.longitude };
+});
 
 const precise = { accuracy: Location.Accuracy.High };
 

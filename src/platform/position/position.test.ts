@@ -1,4 +1,13 @@
+import { getLastKnownPositionAsync, requestForegroundPermissionsAsync } from 'expo-location';
+
+import { position } from './index';
 import { MAX_AGE, dedupeRequests } from './shared';
+
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getLastKnownPositionAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+}));
 
 const dubai = { latitude: 25.2, longitude: 55.3 };
 
@@ -21,4 +30,14 @@ test('denied and failed requests aren’t cached', async () => {
   expect(await findPosition()).toBeUndefined();
   await expect(findPosition()).rejects.toThrow('No signal');
   expect(await findPosition()).toEqual(dubai);
+});
+
+test('the device can be located after a permission request that never settled', async () => {
+  jest
+    .mocked(requestForegroundPermissionsAsync)
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValueOnce({ granted: true } as never);
+  jest.mocked(getLastKnownPositionAsync).mockResolvedValue({ coords: dubai } as never);
+  void position.find();
+  expect(await position.find()).toEqual(dubai);
 });
