@@ -35,6 +35,27 @@ test('items with their own type keep their state while they’re off screen', as
   screen.getByText('Item 0: 1');
 });
 
+test('scrolling a page doesn’t move the views of its other rows', async () => {
+  render(
+    <List
+      hasMixedItems
+      items={Array.from({ length: 30 }, (_, index) => `Row ${index}`)}
+      keyExtractor={(name) => name}
+      renderItem={(name) => <Text>{name}</Text>}
+    />,
+  );
+  await screen.findByText('Row 0');
+  const getRows = () => screen.getAllByText(/Row/).map(({ props }) => props.children);
+  for (let y = 300; !getRows().includes('Row 29'); y += 300) {
+    fireEvent.scroll(screen.getAllByText(/Row/)[0]!, {
+      nativeEvent: { contentOffset: { x: 0, y } },
+    });
+  }
+  const rows = getRows();
+  expect(rows).toEqual(rows.toSorted((a, b) => a.slice(4) - b.slice(4)));
+  expect(rows.length).toBeLessThan(20);
+});
+
 test('visible items are reported again after they were sorted', async () => {
   const onVisible = jest.fn();
   const createList = (items: string[]) => (

@@ -35,7 +35,10 @@ export function List<Item>(props: VerticalListProps<Item>) {
     <Scroller
       {...toFlatListProps(props)}
       ref={list}
-      getItemType={props.getItemType}
+      // `zIndex` orders the rows. If the view of one were reused for another, React Native would detach and
+      // reattach all rows in between, so that videos flicker and screen readers lose their position.
+      getItemType={props.getItemType ?? (hasMixedItems ? keyExtractor : undefined)}
+      maxItemsInRecyclePool={hasMixedItems && !props.getItemType ? MAX_HIDDEN_ROWS : undefined}
       // Items that stay mounted can load long before they’re in view.
       drawDistance={props.getItemType && 3000}
       CellRendererComponent={hasMixedItems ? StackedCell : undefined}
@@ -65,7 +68,10 @@ export function List<Item>(props: VerticalListProps<Item>) {
   );
 }
 
-/** Draws each row over the previous one, although recycled views are in any order. */
+/** Rows of a page that stay mounted while they’re off screen. */
+const MAX_HIDDEN_ROWS = 10;
+
+/** Draws each row over the previous one, although rows are mounted in any order. */
 const StackedCell = ({ index, style, ...props }: ViewProps & { index: number }) => (
   <View {...props} style={[style, { zIndex: index }]} />
 );
