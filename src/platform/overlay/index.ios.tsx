@@ -1,5 +1,5 @@
-import { Activity } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Activity, useLayoutEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { Layer, handleBackPress, useSetToastLayer, useToastLayer } from './layers';
@@ -22,6 +22,8 @@ export const Overlay = ({ hidden, ...props }: OverlayProps) => (
 function OverlayWindow({ children, label }: OverlayProps) {
   const isHidden = systemScreens.useValue().length > 0;
   const toast = useToastLayer();
+  // Unlike a modal, it doesn’t take the focus from the screen’s text field, whose keyboard would cover it.
+  useLayoutEffect(() => Keyboard.dismiss(), []);
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isHidden}>
       <View

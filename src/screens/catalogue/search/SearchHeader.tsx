@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import {
   BackButton,
@@ -72,8 +72,6 @@ export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps
 }
 
 function openScanner() {
-  // On iOS, the keyboard would cover the scanner.
-  Keyboard.dismiss();
   openSheet('scan', { storageKey: SCANNED_IN_SEARCH });
   reportClick('scan_barcode', { screen_name: 'search' });
 }
