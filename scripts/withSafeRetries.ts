@@ -7,8 +7,9 @@ import {
 
 /**
  * If a connection breaks before the response, Android sends the request again, which would place orders and charge
- * cards twice. It doesn’t repeat requests with a one-shot body, so connections that may be dead are replaced first:
- * those without a response for a minute. Their own timeout doesn’t advance while the phone sleeps.
+ * cards twice. It doesn’t repeat requests with a one-shot body, so dead connections have to be replaced. Pings detect
+ * them, but don’t advance while the phone sleeps, so idle connections are also replaced after a minute without a
+ * response.
  */
 const withSafeRetries: ConfigPlugin = (config) =>
   withMainApplication(config, ({ modResults, ...rest }) => {
@@ -30,13 +31,15 @@ const imports = [
   'okhttp3.ConnectionPool',
   'okhttp3.RequestBody',
   'okio.BufferedSink',
+  'java.util.concurrent.TimeUnit',
 ];
 
 const clientFactory = `\
     OkHttpClientProvider.setOkHttpClientFactory {
       val connections = ConnectionPool()
       var lastResponseTime = 0L
-      OkHttpClientProvider.createClientBuilder().connectionPool(connections).addInterceptor { chain ->
+      val builder = OkHttpClientProvider.createClientBuilder().connectionPool(connections)
+      builder.pingInterval(15, TimeUnit.SECONDS).addInterceptor { chain ->
         if (SystemClock.elapsedRealtime() - lastResponseTime > 60_000) connections.evictAll()
         val request = chain.request()
         val body = request.body?.let {
