@@ -32,9 +32,27 @@ test('a reported result survives a return page that can’t be loaded', async ()
   navigate(failureUrl);
   navigate('https://shop.test/');
   act(() => getPage().onLoadError?.());
+  act(() => getPage().onLoadEnd?.());
   await waitFor(() => expect(resolvePayment).toHaveBeenCalled());
   const result = expect.objectContaining({ status: 'failure', message: 'Declined' });
   expect(jest.mocked(resolvePayment).mock.calls).toEqual([['order', result]]);
+});
+
+test.each([
+  ['has loaded', () => getPage().onLoadEnd?.(), 500],
+  ['takes too long', () => {}, 5000],
+])('a payment is settled once its return page %s', async (_, endLoad, delay) => {
+  await openPaymentPage();
+  jest.useFakeTimers();
+  navigate(failureUrl);
+  jest.advanceTimersByTime(3000);
+  // iOS also reports a URL that a script opens as loaded, before it sends the request.
+  act(() => getPage().onNavigate?.({ url: failureUrl, canGoBack: true, isLoading: false }));
+  expect(resolvePayment).not.toHaveBeenCalled();
+  act(endLoad);
+  act(() => jest.advanceTimersByTime(delay));
+  expect(resolvePayment).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });
 
 async function retry() {
@@ -50,6 +68,7 @@ test.each([
   await reload();
   expect(resolvePayment).not.toHaveBeenCalled();
   navigate(failureUrl);
+  act(() => getPage().onLoadEnd?.());
   await waitFor(() => expect(resolvePayment).toHaveBeenCalled());
   expect(jest.mocked(resolvePayment).mock.lastCall?.[1].status).toBe('unknown');
 });

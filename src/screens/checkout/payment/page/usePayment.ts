@@ -13,11 +13,14 @@ import { initiatePayment } from '#/services/payments/paymentPage';
 import type { PaymentResult } from '#/services/payments/paymentResult';
 import { parseReturnUrl } from '#/services/payments/returnUrl';
 
-/**
- * Debounces redirects. Of several end URLs, the last one counts. It also leaves time to send the
- * request, which iOS reports in advance.
- */
+/** Debounces redirects. Of several return URLs, the last one counts. */
 const REDIRECT_DEBOUNCE = 500;
+
+/**
+ * How long the return page may take to load. Its request can confirm the payment to the retailer, and iOS reports the
+ * URL before sending it.
+ */
+const RETURN_PAGE_TIMEOUT = 5000;
 
 /** Opens the payment page and settles the payment on its first result. */
 export function usePayment() {
@@ -28,6 +31,7 @@ export function usePayment() {
     'loading',
   );
   const result = useRef<PaymentResult>(undefined);
+  const currentUrl = useRef<string>(undefined);
   const hasFinished = useRef(false);
   const hasReloaded = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -55,17 +59,22 @@ export function usePayment() {
     const redirect = parseReturnUrl(address, paymentCode);
     // The provider may reject a second payment of the same order.
     if (hasReloaded.current && redirect?.status === 'failure') redirect.status = 'unknown';
-    // The page at the end URL may change its URL, or fail to load.
-    if (!redirect && result.current) return;
+    // The return page is reported again when it has loaded, and may change its URL.
+    if (result.current && (!redirect || address === currentUrl.current)) return;
+    currentUrl.current = address;
     if (redirect) {
       result.current = redirect;
       setStep('settling');
     }
+    evaluateAfter(redirect ? RETURN_PAGE_TIMEOUT : REDIRECT_DEBOUNCE);
+  }
+
+  function evaluateAfter(delay: number) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
-      logCustomerPaymentJourney(address, { paymentCode });
-      if (redirect) void finish(redirect);
-    }, REDIRECT_DEBOUNCE);
+      logCustomerPaymentJourney(currentUrl.current, { paymentCode });
+      if (result.current) void finish(result.current);
+    }, delay);
   }
 
   const handleReload = () => void (hasReloaded.current = true);
@@ -73,6 +82,7 @@ export function usePayment() {
   useEffect(() => reportScreen(EVENT_NAME_SCREEN_VIEW, 'Payment', { paymentCode }), [paymentCode]);
 
   function handleLoadEnd() {
+    if (result.current) evaluateAfter(REDIRECT_DEBOUNCE);
     setStep((current) => (current === 'loading' ? 'open' : current));
     reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, 'Payment', { paymentCode });
   }
