@@ -1,5 +1,5 @@
 import { Image as ExpoImage } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ImageProps } from './types';
 
@@ -7,6 +7,14 @@ export type { ImageProps } from './types';
 
 export function Image(props: ImageProps) {
   const { source, fit = 'contain', label, onLoad, isZoomable, style, ...rest } = props;
+  if (isZoomable) {
+    return (
+      // The view is scaled instead of the image, which iOS would reduce to its scaled size.
+      <View style={styles.zoomable}>
+        <Image {...props} isZoomable={false} />
+      </View>
+    );
+  }
   return (
     <ExpoImage
       {...rest}
@@ -21,7 +29,7 @@ export function Image(props: ImageProps) {
       // Android reports the size after downscaling.
       allowDownscaling={!onLoad}
       // Nothing is loaded into an empty frame, such as that of an image whose height isn’t known yet.
-      style={[onLoad && styles.nonEmpty, style, isZoomable && styles.zoomable]}
+      style={[onLoad && styles.nonEmpty, style]}
     />
   );
 }
