@@ -59,6 +59,8 @@ export function Video({
         player={player}
         contentFit={fit}
         nativeControls={false}
+        // iOS would show a Live Text button on paused videos.
+        allowsVideoFrameAnalysis={false}
         // Surface views ignore rounded corners and clipping.
         surfaceType="textureView"
         onFirstFrameRender={() => setHasFirstFrame(true)}
