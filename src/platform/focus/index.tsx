@@ -8,7 +8,6 @@ import {
 
 import { announce } from '#/platform/announce';
 import { useHasOverlay } from '#/platform/overlay/overlayQueue';
-import { handleScreenPress } from '#/platform/overlay/systemScreens';
 
 import { ScreenNameProvider, useRegisteredScreenName } from './screenName';
 import { type AccessibilityTarget, LastPressedContext } from './lastPressed';
@@ -27,10 +26,9 @@ export function ScreenFocus({
   children,
 }: ScreenFocusProps) {
   const lastPressed = useRef<AccessibilityTarget>(null);
-  const [setLastPressed] = useState(() => (target: AccessibilityTarget | null) => {
-    lastPressed.current = target;
-    handleScreenPress();
-  });
+  const [setLastPressed] = useState(
+    () => (target: AccessibilityTarget | null) => void (lastPressed.current = target),
+  );
   const { name, heading, registerName, announceWhenNamed } = useRegisteredScreenName(defaultName);
   const moveFocus = useEffectEvent(() => {
     const focusTarget = lastPressed.current ?? heading?.current;

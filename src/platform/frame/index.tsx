@@ -3,6 +3,8 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
+import { handleScreenTouch } from '#/platform/overlay/systemScreens';
+
 export interface FrameSize {
   width: number;
   height: number;
@@ -22,7 +24,9 @@ export function getFrameSize(): FrameSize {
 /** The app’s root view. */
 export const Frame = ({ children }: { children: ReactNode }) => (
   <KeyboardProvider>
-    <View style={styles.fill}>{children}</View>
+    <View onStartShouldSetResponderCapture={handleScreenTouch} style={styles.fill}>
+      {children}
+    </View>
   </KeyboardProvider>
 );
 

@@ -1,4 +1,5 @@
-import { handleScreenPress, systemScreens, withOverlaysHidden } from './systemScreens';
+import { openLayers } from './layers';
+import { handleScreenTouch, systemScreens, withOverlaysHidden } from './systemScreens';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -10,11 +11,11 @@ test('overlays return once a system screen has closed, even if it never reports 
   const photoPicker = withOverlaysHidden(() => new Promise<void>((resolve) => (close = resolve)));
   void withOverlaysHidden(() => new Promise(() => {}));
   // The second tap of a double tap, before the system screen has opened.
-  handleScreenPress();
+  handleScreenTouch();
   expect(areOverlaysHidden()).toBe(true);
 
   jest.advanceTimersByTime(10_000);
-  handleScreenPress();
+  handleScreenTouch();
   expect(areOverlaysHidden()).toBe(false);
 
   const shareSheet = withOverlaysHidden(async () => 'shared');
@@ -22,4 +23,19 @@ test('overlays return once a system screen has closed, even if it never reports 
   await photoPicker;
   expect(await shareSheet).toBe('shared');
   expect(areOverlaysHidden()).toBe(false);
+});
+
+test('a touch doesn’t press a button below a hidden overlay', () => {
+  openLayers.set([{ id: 'review', onBack: () => {} }]);
+  expect(handleScreenTouch()).toBe(false);
+  void withOverlaysHidden(() => new Promise(() => {}));
+  expect(handleScreenTouch()).toBe(true);
+
+  jest.advanceTimersByTime(10_000);
+  expect(handleScreenTouch()).toBe(true);
+  expect(handleScreenTouch()).toBe(false);
+
+  openLayers.set([]);
+  void withOverlaysHidden(() => new Promise(() => {}));
+  expect(handleScreenTouch()).toBe(false);
 });

@@ -1,5 +1,7 @@
 import { createObservable } from '#/platform/observable';
 
+import { openLayers } from './layers';
+
 interface SystemScreen {
   openedAt: number;
 }
@@ -24,10 +26,12 @@ export async function withOverlaysHidden<Result>(
 }
 
 /**
- * Call this when a button on a screen is pressed: system screens cover the app, so they have closed.
- * Some never report it, or only after a download.
+ * Call this when a screen is touched: system screens cover the app, so they have closed. Some never report it,
+ * or only after downloading a photo. Returns whether the touch was meant for a hidden overlay.
  */
-export function handleScreenPress() {
-  const isOpening = ({ openedAt }: SystemScreen) => Date.now() - openedAt < OPENING_MS;
-  systemScreens.set(systemScreens.get().filter(isOpening));
+export function handleScreenTouch(): boolean {
+  const screens = systemScreens.get();
+  if (screens.length === 0) return false;
+  systemScreens.set(screens.filter(({ openedAt }) => Date.now() - openedAt < OPENING_MS));
+  return openLayers.get().length > 0;
 }
