@@ -31,7 +31,8 @@ test.each([
 
 test('a flick reported in a single event keeps its full distance and speed', () => {
   const { onMove, onEnd, ...responder } = renderDrag('x');
-  expect(responder.onResponderGrant(createTouchEvent(80, 100, 40))).toBe(true);
+  expect(responder.onResponderGrant()).toBe(true);
+  responder.onResponderMove(createTouchEvent(80, 100, 40));
   responder.onResponderRelease(createTouchEvent(80, 100, 60));
   expect(onMove).toHaveBeenLastCalledWith(-120);
   expect(onEnd).toHaveBeenCalledWith(-120, -6);
@@ -39,7 +40,19 @@ test('a flick reported in a single event keeps its full distance and speed', () 
 
 test('a drag that a scroll view takes over has no speed', () => {
   const { onEnd, ...responder } = renderDrag('y');
-  responder.onResponderGrant(createTouchEvent(200, 112, 20));
+  responder.onResponderGrant();
+  responder.onResponderMove(createTouchEvent(200, 112, 20));
   responder.onResponderTerminate(createTouchEvent(200, 112, 21));
   expect(onEnd).toHaveBeenCalledWith(12, 0);
+});
+
+test('a drag doesn’t start while a text field or scroll view can still keep the touch', () => {
+  const { onStart, onMove, onResponderGrant, onResponderMove } = renderDrag('y');
+  onResponderGrant();
+  expect(onStart).not.toHaveBeenCalled();
+  expect(onMove).not.toHaveBeenCalled();
+  onResponderMove(createTouchEvent(200, 112, 20));
+  onResponderMove(createTouchEvent(200, 115, 40));
+  expect(onStart).toHaveBeenCalledTimes(1);
+  expect(onMove.mock.calls).toEqual([[12], [15]]);
 });

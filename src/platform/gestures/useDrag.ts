@@ -29,11 +29,9 @@ export function useDrag({ axis, threshold = 10, shouldStart, onStart, onMove, on
         Math.abs(distance) > Math.max(threshold, Math.abs(getCrossDistance(current, start)));
       return current.count === 1 && exceedsThreshold && (shouldStart?.(distance) ?? true);
     },
-    onGrant(current, start) {
+    onGrant(current) {
       startTime.current = current.time;
       onStart?.();
-      // A busy device may report a whole flick in a single event.
-      onMove(getDistance(current, start));
     },
     onMove: (current, start) => onMove(getDistance(current, start)),
     onEnd(current, start) {

@@ -31,9 +31,15 @@ interface TouchHandlers {
 /** Returns responder props for a view: `<View {...gesture}>`. */
 export function useTouchGesture(handlers: TouchHandlers) {
   const start = useRef(noTouches);
+  const isStarting = useRef(false);
   const isTopLayer = useIsTopLayer();
   const withTouchState = (handler: TouchHandlers['onMove']) => (event: GestureResponderEvent) =>
     handler(getTouchState(event), start.current);
+
+  function startOnce(event: GestureResponderEvent) {
+    if (isStarting.current) handlers.onGrant?.(getTouchState(event), start.current, event);
+    isStarting.current = false;
+  }
 
   return {
     onStartShouldSetResponderCapture(event: GestureResponderEvent) {
@@ -43,12 +49,17 @@ export function useTouchGesture(handlers: TouchHandlers) {
     onStartShouldSetResponder: handlers.shouldStartOnTouch ? () => true : undefined,
     onMoveShouldSetResponderCapture: (event: GestureResponderEvent) =>
       isTopLayer() && (handlers.shouldStartOnMove?.(getTouchState(event), start.current) ?? false),
-    onResponderGrant(event: GestureResponderEvent) {
-      handlers.onGrant?.(getTouchState(event), start.current, event);
+    onResponderGrant() {
+      // On phones, the current responder can still refuse. If it doesn’t, a start or move event follows.
+      isStarting.current = true;
       // Prevents native scroll views around the view from taking over the gesture.
       return true;
     },
-    onResponderMove: withTouchState(handlers.onMove),
+    onResponderStart: startOnce,
+    onResponderMove(event: GestureResponderEvent) {
+      startOnce(event);
+      handlers.onMove(getTouchState(event), start.current);
+    },
     onResponderTerminationRequest: () => handlers.canTerminate?.() ?? false,
     onResponderRelease: withTouchState(handlers.onEnd),
     onResponderTerminate: withTouchState(handlers.onTerminate ?? handlers.onEnd),
