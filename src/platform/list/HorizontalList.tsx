@@ -40,6 +40,8 @@ export function HorizontalList<Item>(props: ListProps<Item>) {
       viewabilityConfigCallbackPairs={viewabilityPairs}
       onScrollToIndexFailed={() => {}}
       showsHorizontalScrollIndicator={false}
+      // On iPhones, a tap on the status bar only scrolls the page up if it has a single scroll view for that.
+      scrollsToTop={false}
       style={props.style}
     />
   );

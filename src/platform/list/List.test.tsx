@@ -97,3 +97,22 @@ test('a row returns to its scroll offset, also if the finger stopped before it w
   }
   expect(scrollTo.mock.calls).toEqual([[{ animated: false, x: 150 }]]);
 });
+
+test('a tap on the status bar of an iPhone scrolls the page up, as only one scroll view accepts it', async () => {
+  render(
+    <List
+      items={['Chairs', 'Tables']}
+      keyExtractor={(name) => name}
+      renderItem={(name) => (
+        <HorizontalList
+          items={[name]}
+          keyExtractor={(item) => item}
+          renderItem={(item) => <Text>{item}</Text>}
+        />
+      )}
+    />,
+  );
+  await screen.findByText('Tables');
+  const scrollViews = screen.UNSAFE_getAllByType(ScrollView);
+  expect(scrollViews.map(({ props }) => props.scrollsToTop)).toEqual([undefined, false, false]);
+});

@@ -72,6 +72,7 @@ function LinesInCart({ group }: { group: CartItemGroup }) {
         {...scrollToEnd}
         horizontal
         showsHorizontalScrollIndicator={false}
+        scrollsToTop={false}
         contentContainerStyle={styles.row}
       >
         {group.items.map((line) => (

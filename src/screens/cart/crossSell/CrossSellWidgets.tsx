@@ -169,6 +169,7 @@ function TabTitles({ label, tabs, selected, onSelect }: TitlesProps) {
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
+      scrollsToTop={false}
     >
       <View role="tablist" accessibilityLabel={label} style={styles.titles}>
         {tabs.map(({ title }, index) => (

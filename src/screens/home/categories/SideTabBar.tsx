@@ -20,7 +20,7 @@ export function SideTabBar({
   const { categories } = useCommonStrings();
   return (
     <View role="tablist" accessibilityLabel={categories} style={[styles.bar, { width }]}>
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView showsVerticalScrollIndicator={false} scrollsToTop={false}>
         {selectTabs.map((tab, index) => {
           const isSelected = tab === selectedCategorieData;
           return (

@@ -65,6 +65,7 @@ function Lines({ items, isCnc }: { items: OrderListLine[]; isCnc: boolean }) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      scrollsToTop={false}
       contentContainerStyle={styles.lines}
     >
       {items.map((line, index) => (

@@ -55,6 +55,7 @@ export function PromotionBanner() {
           horizontal
           keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
+          scrollsToTop={false}
           contentContainerStyle={styles.slides}
         >
           {sliderMedia.map(renderBanner(width * 0.75))}

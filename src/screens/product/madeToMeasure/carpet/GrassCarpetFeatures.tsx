@@ -30,6 +30,7 @@ export function GrassCarpetFeatures() {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        scrollsToTop={false}
         contentContainerStyle={styles.row}
       >
         {features.map(({ title, icon, text }) => (
