@@ -34,11 +34,13 @@ export function Video({
   const hasEnded = useRef(false);
   useEffect(() => configurePlayer(player, { loop, muted }), [player, loop, muted]);
   useEffect(() => {
-    if (isPaused) return player.pause();
+    if (isPaused) return undefined;
     // `play` has no effect at the end of a video.
     if (hasEnded.current) player.replay();
     hasEnded.current = false;
     player.play();
+    // Also runs when another screen hides the overlay that contains the video.
+    return () => player.pause();
   }, [player, isPaused]);
 
   useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) =>
