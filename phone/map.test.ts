@@ -15,3 +15,8 @@ test('a static map doesn’t disable touches in its native view, which iOS reuse
   render(createElement(Map, { centre, isStatic: true, language: 'en' }));
   expect(screen.root.props.pointerEvents ?? 'auto').toBe('auto');
 });
+
+test('maps stay light on phones in dark mode, as the rest of the app does', () => {
+  render(createElement(Map, { centre, language: 'en' }));
+  expect(screen.root.props.userInterfaceStyle).toBe('light');
+});

@@ -42,6 +42,8 @@ export function Map({
       ref={map}
       provider={PROVIDER_GOOGLE}
       customMapStyle={isGrayscale ? grayscaleMapStyle : undefined}
+      // By default, Google draws a dark map on Android phones in dark mode.
+      userInterfaceStyle="light"
       initialRegion={region}
       onRegionChangeComplete={(newRegion, { isGesture }) => {
         currentCentre.current = { latitude: newRegion.latitude, longitude: newRegion.longitude };
