@@ -59,8 +59,11 @@ async function importPhotos(
 /** Maximum width and height in pixels. */
 const MAX_SIZE = 1200;
 
+/** Photos with up to 200 megapixels would need 800 MB of memory if they were decoded in full size. */
+const decodingLimits = { maxWidth: 4096, maxHeight: 4096 };
+
 async function resize({ uri, fileName }: ImagePickerAsset, quality: number): Promise<DeviceFile> {
-  const original = await ImageManipulator.manipulate(uri).renderAsync();
+  const original = await ImageManipulator.manipulate(uri, decodingLimits).renderAsync();
   const { width, height } = original;
   const size = width > height ? { width: MAX_SIZE } : { height: MAX_SIZE };
   const isLarge = Math.max(width, height) > MAX_SIZE;
