@@ -71,7 +71,8 @@ export function VariantOption({ variant, isSelected, style, children }: VariantO
 }
 
 const styles = StyleSheet.create({
-  section: { paddingVertical: 10, backgroundColor: palette.white },
+  // With a background, TalkBack would read the label instead of the heading.
+  section: { paddingVertical: 10 },
   // Reserves space, as the preview has no heading yet.
   heading: { minHeight: 20, marginHorizontal: 10, marginBottom: 8 },
   variants: { gap: 8, paddingHorizontal: 10 },
