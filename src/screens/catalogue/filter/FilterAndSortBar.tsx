@@ -78,7 +78,8 @@ const styles = StyleSheet.create({
   container: {
     position: 'absolute',
     bottom: 40,
-    start: 0,
+    // TalkBack reads overlapping views by position, so the bar has to start before the list.
+    start: -1,
     end: 0,
     alignItems: 'center',
     zIndex: 1,
