@@ -23,7 +23,7 @@ export function AutoHeightImage({
     <Image
       source={uri}
       label={label}
-      onLoad={(natural) => setRatio(natural.height / natural.width)}
+      onNaturalSize={(natural) => setRatio(natural.height / natural.width)}
       style={[{ width, height: width * ratio }, style]}
     />
   );

@@ -6,7 +6,7 @@ import type { ImageProps } from './types';
 export type { ImageProps } from './types';
 
 export function Image(props: ImageProps) {
-  const { source, fit = 'contain', label, onLoad, isZoomable, style, ...rest } = props;
+  const { source, fit = 'contain', label, onNaturalSize, isZoomable, style, ...rest } = props;
   if (isZoomable) {
     return (
       // The view is scaled instead of the image, which iOS would reduce to its scaled size.
@@ -25,11 +25,14 @@ export function Image(props: ImageProps) {
       transition={150}
       accessible={Boolean(label)}
       accessibilityLabel={label}
-      onLoad={({ source: { width, height } }) => onLoad?.({ width, height })}
+      onLoad={({ source: { width, height } }) => {
+        props.onLoad?.();
+        onNaturalSize?.({ width, height });
+      }}
       // Android reports the size after downscaling.
-      allowDownscaling={!onLoad}
+      allowDownscaling={!onNaturalSize}
       // Nothing is loaded into an empty frame, such as that of an image whose height isn’t known yet.
-      style={[onLoad && styles.nonEmpty, style]}
+      style={[onNaturalSize && styles.nonEmpty, style]}
     />
   );
 }

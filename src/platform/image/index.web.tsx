@@ -28,7 +28,10 @@ export function Image(props: ImageProps) {
           fetchPriority={priority === 'normal' ? 'auto' : priority}
           style={{ ...imageStyle, objectFit: fit }}
           onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
-            handleEnd(() => props.onLoad?.({ width, height }))
+            handleEnd(() => {
+              props.onLoad?.();
+              props.onNaturalSize?.({ width, height });
+            })
           }
           onError={({ currentTarget }) => {
             // Hides the browser’s broken image icon.

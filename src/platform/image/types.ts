@@ -12,7 +12,9 @@ export interface ImageProps {
   /** Alternative text. Without it, screen readers skip the image. */
   label?: string;
   onLoadStart?: () => void;
-  onLoad?: (size: { width: number; height: number }) => void;
+  onLoad?: () => void;
+  /** Called with the size of the original. Phones then decode it in full size, which needs more memory. */
+  onNaturalSize?: (size: { width: number; height: number }) => void;
   onError?: () => void;
   /** Called after `onLoad` and `onError`. */
   onLoadEnd?: () => void;

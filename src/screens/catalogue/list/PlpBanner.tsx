@@ -33,7 +33,7 @@ export function PlpBanner({ uri, height = 60, ...target }: PlpBannerProps) {
       source={prependHttpsIfNotExists(uri)}
       fit={useAlternatePlpBanner ? 'contain' : 'cover'}
       priority="high"
-      onLoad={(natural) => setHeightRatio(natural.height / natural.width)}
+      onNaturalSize={(natural) => setHeightRatio(natural.height / natural.width)}
       style={[styles.image, size]}
     />
   );
