@@ -282,6 +282,7 @@ const config: ExpoConfig = {
       { trackingHosts: getHttpsHosts(parseUrls(settings.TRACKING_URL)) },
     ],
     './scripts/withFreshIntents.ts',
+    './scripts/withRestartAfterErrors.ts',
     './scripts/withTextSizeChanges.ts',
     './scripts/withSafeRetries.ts',
     './scripts/withReleaseSigning.ts',

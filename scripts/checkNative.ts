@@ -91,6 +91,7 @@ const requiredTexts: Record<string, (string | undefined)[]> = {
     'LAUNCHED_FROM_HISTORY',
     'setIntent(intent)',
     'NotificationManager.onNotificationResponseFromExtras(extras)',
+    'recreate()',
   ],
   'ios/settings.json': [settings.KORVA_GRAPHQL_ENDPOINT],
   'android/settings.json': [settings.KORVA_GRAPHQL_ENDPOINT],
