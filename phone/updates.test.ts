@@ -65,6 +65,20 @@ test('the latest update is installed on launch and when the app returns to the f
   await waitFor(() => expect(installedManifest).toBeDefined());
 });
 
+test('the latest update is also installed if the app fails to open', async () => {
+  publish(installedVersion);
+  installedManifest = undefined;
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.doMock('#/navigation/Shop', () => ({
+    Shop() {
+      throw new Error('The home page has no sections');
+    },
+  }));
+  await start();
+  await findText('We couldn’t load the app');
+  await waitFor(() => expect(installedManifest).toBeDefined());
+});
+
 function publish(version: string) {
   const folder = getReleaseFolder(version);
   mkdirSync(folder, { recursive: true });

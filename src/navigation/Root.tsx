@@ -6,6 +6,7 @@ import { markFirstScreenRendered, markSplashFinished } from '#/core/startup';
 import { Frame } from '#/platform/frame';
 import { paymentTab } from '#/platform/paymentTab';
 import { runDeferredScripts } from '#/platform/scripts';
+import { updateOnForeground } from '#/platform/updates';
 
 import { PaymentReturn } from './start/PaymentReturn';
 import { StartupError } from './start/StartupError';
@@ -40,6 +41,8 @@ export function Root() {
   function handleError(error: unknown) {
     setFailed(true);
     void reportStartupError(error);
+    // The next version may fix it, but the services that check for updates haven’t started.
+    updateOnForeground();
   }
 
   function reloadShop() {
