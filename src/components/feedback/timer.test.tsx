@@ -1,5 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { screenReaderEnabled } from '#/platform/motion';
+
 import { renderWithProviders } from '../testing';
 import { Timer } from './Timer';
 
@@ -32,4 +34,16 @@ test('the timer stays accurate after the app was paused, and disappears when it 
   expect(getDisplayedUnits()).toEqual(['0h', '0m', '58s']);
   act(() => void jest.advanceTimersByTime(MINUTE));
   expect(getDisplayedUnits()).toEqual([]);
+});
+
+test('with a screen reader, the timer only changes once a minute', () => {
+  screenReaderEnabled.set(true);
+  renderWithProviders(<Timer expiryTimestamp="2026-03-01T10:01:30Z" />);
+  act(() => void jest.advanceTimersByTime(29_000));
+  expect(getDisplayedUnits()).toEqual(['0h', '1m', '30s']);
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(getDisplayedUnits()).toEqual(['0h', '1m', '0s']);
+  act(() => void jest.advanceTimersByTime(MINUTE));
+  expect(getDisplayedUnits()).toEqual([]);
+  act(() => screenReaderEnabled.set(false));
 });
