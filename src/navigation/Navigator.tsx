@@ -48,7 +48,8 @@ export function Navigator({ onOpen }: NavigatorProps) {
           headerTitleStyle: { ...bold, fontSize: 16 },
           // Android’s native header leaves no space for the title in right-to-left layouts.
           header: device.os === 'android' ? renderHeader : undefined,
-          orientation: 'portrait',
+          // On Android, "portrait" would include upside down.
+          orientation: 'portrait_up',
           statusBarStyle: 'dark',
           // By default, swiping back works everywhere on iOS 26, also on galleries.
           fullScreenGestureEnabled: false,
