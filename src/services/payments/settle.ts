@@ -22,7 +22,7 @@ export async function checkPayment(
     const isPaid = !isVerifiable(paymentCode) || (await verifyPayment(payment, transactionId));
     return isPaid ? 'paid' : 'unknown';
   }
-  // Only this request tells the order service about a charge whose response was lost.
+  // Reports a charge whose response was lost to the order service.
   const isCharged = paymentCode === PAYMENT_TYPE_APPLEPAY && (await verifyPayment(payment, '', 0));
   if (isCharged) return 'paid';
   return status === 'failure' ? 'unpaid' : 'unknown';
