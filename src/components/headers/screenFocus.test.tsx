@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 
+import { device } from '#/platform/device';
 import { ScreenFocus } from '#/platform/focus';
 
 import { LoaderModal } from '../loaders/LoaderModal';
@@ -56,6 +57,16 @@ test('a screen reader announces the heading of a new screen, and going back or c
   slideIn();
   expect(focus).toHaveBeenCalledTimes(3);
   expect(focus.mock.calls[2]?.[0] === focus.mock.calls[1]?.[0]).toBe(true);
+
+  // TalkBack restores its focus itself.
+  const os = jest.replaceProperty(device, 'os', 'android');
+  rerender(<Beds title="Beds" isLoading />);
+  slideIn();
+  rerender(<Beds title="Beds" />);
+  fadeOut();
+  slideIn();
+  expect(focus).toHaveBeenCalledTimes(3);
+  os.restore();
 });
 
 test('a screen name that loads late is announced then, and the focus stays on the button of a tab', () => {

@@ -7,6 +7,7 @@ import {
 } from 'react-native';
 
 import { announce } from '#/platform/announce';
+import { device } from '#/platform/device';
 import { useHasOverlay } from '#/platform/overlay/overlayQueue';
 
 import { ScreenNameProvider, useRegisteredScreenName } from './screenName';
@@ -47,8 +48,9 @@ export function ScreenFocus({
     // During the transition, the system may still move the focus itself.
     const timer = setTimeout(() => {
       if (!hasArrived.current) moveFocus();
-      // Otherwise, an overlay has closed, and VoiceOver has gone to the top of the screen.
-      else focusElement(TextInput.State.currentlyFocusedInput() ?? lastPressed.current);
+      // Otherwise, an overlay has closed. TalkBack restores its focus, but VoiceOver goes to the top.
+      else if (device.os === 'ios')
+        focusElement(TextInput.State.currentlyFocusedInput() ?? lastPressed.current);
       hasArrived.current = true;
     }, TRANSITION_MS);
     return () => clearTimeout(timer);
