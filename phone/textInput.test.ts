@@ -43,6 +43,6 @@ test('tapping a code opens its keyboard again if it was hidden', () => {
     blur: () => calls.push('blur'),
     focus: () => calls.push('focus'),
   });
-  fireEvent.press(screen.getByText('2'));
+  fireEvent.press(screen.getByText('2', { includeHiddenElements: true }));
   expect(calls).toEqual(['blur', 'focus']);
 });

@@ -112,7 +112,7 @@ function CodeCells(props: CodeCellsProps) {
         selectionColor="transparent"
         style={styles.hidden}
       />
-      <View style={[styles.row, row]}>
+      <View aria-hidden style={[styles.row, row]}>
         {Array.from({ length: cellCount }, (_, cell) => {
           const isCurrent = focused && cell === Math.min(cursor.start, value.length, cellCount - 1);
           return (

@@ -53,7 +53,7 @@ test('a code can be entered again after it was cleared while one of its digits w
   renderWithProviders(<Code />);
   const field = () => screen.getByLabelText('Code');
   fireEvent(field(), 'focus');
-  fireEvent.press(screen.getByText('3'));
+  fireEvent.press(screen.getByText('3', { includeHiddenElements: true }));
   // Selecting text that no longer exists could crash the app.
   const getSelection = () => field().props.selection as object;
   expect(getSelection()).toEqual({ start: 1, end: 2 });
@@ -61,6 +61,12 @@ test('a code can be entered again after it was cleared while one of its digits w
   expect(getSelection()).toEqual({ start: 0, end: 0 });
   fireEvent.changeText(field(), '2468');
   expect(field().props.value).toBe('2468');
+});
+
+test('screen readers find the field of a code instead of the cells that cover it', () => {
+  renderWithProviders(<MyCodeFieldV2 value="1357" cellCount={4} />);
+  expect(screen.getByLabelText('Code').props.value).toBe('1357');
+  expect(screen.queryByText('3')).toBeNull();
 });
 
 test('a password is masked unless the customer reveals it', () => {
