@@ -52,7 +52,8 @@ export function useTouchGesture(handlers: TouchHandlers) {
     onResponderGrant() {
       // On phones, the current responder can still refuse. If it doesn’t, a start or move event follows.
       isStarting.current = true;
-      // Prevents native scroll views around the view from taking over the gesture.
+      // On Android, prevents scroll views around the view from taking over the gesture. iOS ignores it, so the
+      // page can scroll during a swipe.
       return true;
     },
     onResponderStart: startOnce,
