@@ -143,33 +143,31 @@ function ModeSwitch({ mode, onChange }: ModeSwitchProps) {
   const isFloating = useFrameSize().height >= MIN_FLOATING_HEIGHT;
   const modes = { online: texts.onlineLabel, store: texts.storeLabel };
   return (
-    <View
-      accessibilityRole="radiogroup"
-      accessibilityLabel={texts.orders}
-      style={[styles.switch, isFloating && styles.floating]}
-    >
-      {(Object.keys(modes) as OrderMode[]).map((each) => {
-        const isSelected = each === mode;
-        return (
-          <Touchable
-            key={each}
-            label={modes[each]}
-            accessibilityRole="radio"
-            accessibilityState={{ checked: isSelected }}
-            onPress={() => onChange(each)}
-            hitSlop={4}
-            style={[styles.segment, isSelected && styles.selected]}
-          >
-            <VelmoraText
-              variant="T13"
-              mediumText
-              color={isSelected ? palette.black_6 : palette.white}
+    <View style={isFloating && styles.floating}>
+      <View accessibilityRole="radiogroup" accessibilityLabel={texts.orders} style={styles.switch}>
+        {(Object.keys(modes) as OrderMode[]).map((each) => {
+          const isSelected = each === mode;
+          return (
+            <Touchable
+              key={each}
+              label={modes[each]}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: isSelected }}
+              onPress={() => onChange(each)}
+              hitSlop={4}
+              style={[styles.segment, isSelected && styles.selected]}
             >
-              {modes[each]}
-            </VelmoraText>
-          </Touchable>
-        );
-      })}
+              <VelmoraText
+                variant="T13"
+                mediumText
+                color={isSelected ? palette.black_6 : palette.white}
+              >
+                {modes[each]}
+              </VelmoraText>
+            </Touchable>
+          );
+        })}
+      </View>
     </View>
   );
 }
@@ -179,7 +177,15 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   order: { marginBottom: 10 },
   end: { height: 100 },
-  floating: { position: 'absolute', zIndex: 1, bottom: 40 },
+  floating: {
+    position: 'absolute',
+    bottom: 40,
+    // TalkBack reads overlapping views by position, so the switch has to start before the list.
+    start: -1,
+    end: 0,
+    zIndex: 1,
+    pointerEvents: 'box-none',
+  },
   switch: {
     alignSelf: 'center',
     flexDirection: 'row',
