@@ -3,14 +3,14 @@ export const wait = (milliseconds: number) =>
     setTimeout(resolve, milliseconds);
   });
 
-/** Waits for a promise, up to a timeout. */
-export async function waitAtMost(milliseconds: number, promise: Promise<unknown>) {
+/** Waits for a promise, up to a timeout. Resolves with its result, or undefined after the timeout. */
+export async function waitAtMost<Result>(milliseconds: number, promise: Promise<Result>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise((resolve) => {
-    timer = setTimeout(resolve, milliseconds);
+  const timeout = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), milliseconds);
   });
   try {
-    await Promise.race([promise, timeout]);
+    return await Promise.race([promise, timeout]);
   } finally {
     clearTimeout(timer);
   }

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { errorToast } from '#/core/report';
+import { waitAtMost } from '#/core/wait';
 import { paymentTab } from '#/platform/paymentTab';
 import { WebView } from '#/platform/webView';
 import { hideTechnicalError } from '#/services/clients/technicalErrors';
@@ -26,7 +27,11 @@ export function useCardToken() {
   const [request, setRequest] = useState<TokenRequest>();
 
   function loadProviderPage(form: string) {
-    const load = () => new Promise<string | undefined>((onEnd) => setRequest({ form, onEnd }));
+    const load = () =>
+      waitAtMost(
+        TIMEOUT_MS,
+        new Promise<string | undefined>((onEnd) => setRequest({ form, onEnd })),
+      );
     return paymentTab ? paymentTab.keepHistoryEntry(load) : load();
   }
 
@@ -59,17 +64,15 @@ export function useCardToken() {
 
 const TOKENIZED_STATUS = '18';
 
-/** If the page doesn’t redirect, it may show an error that the customer can’t see. */
+/**
+ * If the page doesn’t redirect, it may show an error that the customer can’t see. It also closes if a notification opens
+ * another screen.
+ */
 const TIMEOUT_MS = 30_000;
 
 function ProviderPage({ form, onEnd }: TokenRequest) {
   const { payfortTokenizationUrl, payfortTokenizationSuccessCheckUrl } =
     getCountryGatewaySettings();
-  const handleTimeout = useEffectEvent(() => onEnd());
-  useEffect(() => {
-    const timer = setTimeout(() => handleTimeout(), TIMEOUT_MS);
-    return () => clearTimeout(timer);
-  }, []);
   return (
     <WebView
       url={payfortTokenizationUrl}
