@@ -6,8 +6,8 @@ import {
 } from 'expo/config-plugins';
 
 /**
- * Fixes links and notifications on Android: after being killed in the background, the app would open the
- * last one again, and it would miss one that arrives before React Native has loaded.
+ * Fixes links and notifications on Android: after being stopped in the background, the app would open the
+ * last one again, and it would miss one that arrives before the activity has loaded React Native.
  */
 const withFreshIntents: ConfigPlugin = (config) =>
   withMainActivity(config, ({ modResults, ...rest }) => {
@@ -41,7 +41,7 @@ const keepNewIntent = {
   newSrc: `\
   override fun onNewIntent(intent: Intent) {
     super.onNewIntent(intent)
-    if (reactHost?.currentReactContext != null) return
+    if (reactDelegate != null) return
     setIntent(intent)
     val extras = intent.extras ?: return
     if (extras.containsKey("google.message_id")) {

@@ -214,8 +214,9 @@ test.each(['/sale/$', '/sale$'])('the rule %s matches a link with a trailing sla
   expect(findRule([rule], parseDeepLink(`${site}/sale/?utm_source=mail`))).toBe(rule);
 });
 
-test('the launch link is followed only once, even if the tabs are mounted again', async () => {
-  jest.spyOn(links, 'getInitialLink').mockResolvedValue(`${site}/p/sofa-12345`);
+test('a launch link is followed only once, even if the tabs are mounted again', async () => {
+  const getInitialLink = jest.spyOn(links, 'getInitialLink');
+  getInitialLink.mockResolvedValue(`${site}/p/sofa-12345`);
   await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.set(`${site}/p/sofa-12345`);
   renderHook(useDeepLinks).unmount();
   await waitFor(() => expect(push).toHaveBeenCalled());
@@ -225,6 +226,11 @@ test('the launch link is followed only once, even if the tabs are mounted again'
   await waitFor(() => expect(push).toHaveBeenCalledTimes(2));
   expect(push.mock.calls.map(([screen]) => screen)).toEqual(['PDP', 'LandingPage']);
   expect(await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.get()).toBeUndefined();
+
+  // Android can close the app’s window without stopping the app.
+  getInitialLink.mockResolvedValue(`${site}/p/sofa-67890`);
+  renderHook(useDeepLinks);
+  await waitFor(() => expect(push).toHaveBeenCalledTimes(3));
 });
 
 test('a deferred deep link opens even if it arrives late, but not after the customer has left the first screen', async () => {

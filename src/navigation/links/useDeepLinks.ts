@@ -35,13 +35,16 @@ function useDynamicURL() {
   }, []);
 }
 
-/** The tabs may be mounted more than once per launch. */
-let isLaunchLinkFollowed = false;
+/**
+ * The tabs may be mounted more than once per launch. On Android, the link also changes if the system has closed the
+ * window, but kept the app running.
+ */
+let followedLaunchLink: string | undefined;
 
 async function followLaunchLink() {
   const link = await links.getInitialLink();
-  if (!link || isLaunchLinkFollowed) return;
-  isLaunchLinkFollowed = true;
+  if (!link || link === followedLaunchLink) return;
+  followedLaunchLink = link;
 
   // The system reports the launch link again when the app restarts for a language change.
   const handledLink = await HANDLED_LAUNCH_LINK.get();
