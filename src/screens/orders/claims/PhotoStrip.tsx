@@ -36,6 +36,7 @@ export function PhotoStrip(props: PhotoStripProps) {
       <ScrollView
         {...scrollToEnd}
         horizontal
+        scrollsToTop={false}
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}

@@ -56,6 +56,7 @@ export function InstallmentPlans({
       </View>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
       >

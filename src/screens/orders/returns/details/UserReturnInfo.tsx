@@ -36,6 +36,7 @@ export function UserReturnInfo(route: ReturnDetailsParams) {
       </VelmoraText>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
       >
