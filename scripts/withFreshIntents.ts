@@ -41,7 +41,7 @@ const keepNewIntent = {
   newSrc: `\
   override fun onNewIntent(intent: Intent) {
     super.onNewIntent(intent)
-    if (reactDelegate != null) return
+    if (reactDelegate?.currentReactContext != null) return
     setIntent(intent)
     val extras = intent.extras ?: return
     if (extras.containsKey("google.message_id")) {
