@@ -1,5 +1,5 @@
 import { errorToast, logError } from '#/core/report';
-import { navigate } from '#/core/routes';
+import { push } from '#/core/routes';
 import { store } from '#/core/store';
 import { type PaymentTab, paymentTab } from '#/platform/paymentTab';
 import { toast } from '#/platform/toast';
@@ -39,7 +39,8 @@ export async function payAndNavigate({ pay, placeOrder, getCard, isGiftCard }: P
 
 async function handleResult(result: ChargeResult, orderToken: string, cartId?: string | null) {
   if (result.status === 'redirect' && paymentTab) return payInTab(paymentTab, result.page);
-  if (result.status === 'redirect') navigate('CreateSummary', result.page);
+  // The page of an earlier payment may still be open below a product that a notification has opened.
+  if (result.status === 'redirect') push('CreateSummary', result.page);
   else if (result.status === 'placed') await showConfirmation(orderToken);
   else return void (await resolvePayment(orderToken, result));
   clearOrderedCart(cartId);

@@ -36,7 +36,8 @@ jest.mock('#/core/analytics', () => ({
 const { shop, faults } = testBackend();
 
 const navigate = jest.fn();
-registerNavigator({ navigate } as unknown as Navigator);
+const push = jest.fn();
+registerNavigator({ navigate, push } as unknown as Navigator);
 const toastShown = jest.spyOn(toast, 'show');
 
 const validCard = '4111111111111111';
@@ -122,7 +123,8 @@ test('paying with an ineligible card removes the bank offer first', async () => 
 
 test('cancelling 3-D Secure restores the cart and releases the order', async () => {
   await payByCard(challengedCard);
-  expect(navigate).toHaveBeenCalledWith(
+  // Always a new page: `navigate` would return to that of an earlier payment.
+  expect(push).toHaveBeenCalledWith(
     'CreateSummary',
     expect.objectContaining({
       threeDSecureUrl: expect.stringContaining('/payments/pages/'),
@@ -132,7 +134,7 @@ test('cancelling 3-D Secure restores the cart and releases the order', async () 
   expect(countCartLines()).toBe(0);
   expect(getNewOrders().map(({ state }) => state)).toEqual(['unpaid']);
 
-  const [, { orderToken }] = navigate.mock.calls[0]!;
+  const [, { orderToken }] = push.mock.calls[0]!;
   await resolvePayment(orderToken, { status: 'cancelled' });
   expect(countCartLines()).toBe(1);
   expect(getNewOrders().map(({ state }) => state)).toEqual(['released']);
