@@ -11,7 +11,7 @@ import {
 import { TRANSITION_MS } from '#/platform/focus/types';
 import { useFrameSize } from '#/platform/frame';
 import { openKeyboard } from '#/platform/keyboard';
-import { AnimatedView } from '#/platform/motion';
+import { AnimatedView, screenReaderEnabled } from '#/platform/motion';
 
 import { useCommonStrings } from '../text/useCommonStrings';
 import { VelmoraText } from '../text/VelmoraText';
@@ -65,6 +65,7 @@ function CodeCells(props: CodeCellsProps) {
   const [lastCursor, setCursor] = useState(getCursorAt(value, value.length));
   const cursor = limitCursor({ code: value, cursor: lastCursor });
   const strings = useCommonStrings();
+  const hasScreenReader = screenReaderEnabled.useValue();
 
   // Android only opens the keyboard once the dialog that contains the field is open.
   useEffect(() => {
@@ -112,7 +113,8 @@ function CodeCells(props: CodeCellsProps) {
         selectionColor="transparent"
         style={styles.hidden}
       />
-      <View aria-hidden style={[styles.row, row]}>
+      {/* VoiceOver taps the middle of the field, which would select a digit or miss all cells. */}
+      <View aria-hidden style={[styles.row, row, hasScreenReader && styles.untouchable]}>
         {Array.from({ length: cellCount }, (_, cell) => {
           const isCurrent = focused && cell === Math.min(cursor.start, value.length, cellCount - 1);
           return (
@@ -155,6 +157,7 @@ const styles = StyleSheet.create({
    */
   hidden: { position: 'absolute', width: '100%', height: 50, color: 'transparent' },
   row: { flexDirection: ltrFlexDirection },
+  untouchable: { pointerEvents: 'none' },
   spread: { justifyContent: 'space-between' },
   centered: { justifyContent: 'center', gap: 15 },
   cell: {

@@ -1,5 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+
+import { screenReaderEnabled } from '#/platform/motion';
 
 import { renderWithProviders } from '../testing';
 import { VelmoraText } from '../text/VelmoraText';
@@ -63,10 +65,17 @@ test('a code can be entered again after it was cleared while one of its digits w
   expect(field().props.value).toBe('2468');
 });
 
-test('screen readers find the field of a code instead of the cells that cover it', () => {
+test('screen readers find and press the field of a code instead of the cells that cover it', () => {
+  screenReaderEnabled.set(true);
   renderWithProviders(<MyCodeFieldV2 value="1357" cellCount={4} />);
-  expect(screen.getByLabelText('Code').props.value).toBe('1357');
+  const field = screen.getByLabelText('Code');
+  expect(field.props.value).toBe('1357');
   expect(screen.queryByText('3')).toBeNull();
+
+  fireEvent(field, 'focus');
+  fireEvent.press(screen.getByText('3', { includeHiddenElements: true }));
+  expect(field.props.selection).toEqual({ start: 4, end: 4 });
+  act(() => screenReaderEnabled.set(false));
 });
 
 test('a password is masked unless the customer reveals it', () => {
