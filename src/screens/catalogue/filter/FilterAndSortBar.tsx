@@ -4,6 +4,7 @@ import { Icon, type IconName, palette, Touchable, VelmoraText } from '#/componen
 import { labelFor } from '#/core/format';
 import type { PlpFilter, Sort } from '#/core/records/listing';
 import { openSheet } from '#/core/sheets';
+import { screenReaderEnabled } from '#/platform/motion';
 
 import { isSameSort, useFilterTexts } from './texts';
 
@@ -16,15 +17,19 @@ interface FilterAndSortBarProps {
   onApplySort: (sort: Sort) => void;
 }
 
-/** Floats over a product list and opens its sort and filter sheets. */
+/**
+ * Opens the sort and filter sheets of a product list. Floats over the list, except with a screen reader:
+ * VoiceOver presses whatever covers the middle of a product.
+ */
 export function FilterAndSortBar(props: FilterAndSortBarProps) {
   const { plpCategoryId, query, preSelectedFilters, selectedSortOption } = props;
   const { sortTitle, sortOptions, filterTitle } = useFilterTexts();
+  const isFloating = !screenReaderEnabled.useValue();
   const selectedOption = sortOptions.find(({ value }) => isSameSort(value, selectedSortOption));
   // Gift cards have nothing to sort or filter by.
   if (plpCategoryId === '/gift-cards') return null;
   return (
-    <View style={styles.container}>
+    <View style={[styles.container, isFloating && styles.floating]}>
       <View style={styles.bar}>
         <BarButton
           icon="sort"
@@ -75,13 +80,12 @@ const BarButton = ({ icon, label, value, onPress }: BarButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  container: {
+  container: { alignItems: 'center' },
+  floating: {
     position: 'absolute',
     bottom: 40,
-    // TalkBack reads overlapping views by position, so the bar has to start before the list.
-    start: -1,
+    start: 0,
     end: 0,
-    alignItems: 'center',
     zIndex: 1,
     pointerEvents: 'box-none',
   },

@@ -19,6 +19,7 @@ import type { OrderListItem } from '#/core/records/orders';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { List } from '#/platform/list';
+import { screenReaderEnabled } from '#/platform/motion';
 
 import { OrdersSignInPrompt } from '../OrdersSignInPrompt';
 import { useOrderTexts } from '../texts';
@@ -137,10 +138,14 @@ interface ModeSwitchProps {
   onChange: (mode: OrderMode) => void;
 }
 
-/** Floats above the list, except on low windows, where it would cover the message of an empty list. */
+/**
+ * Floats above the list, except on low windows, where it would cover the message of an empty list, and with
+ * a screen reader: VoiceOver presses whatever covers the middle of a button.
+ */
 function ModeSwitch({ mode, onChange }: ModeSwitchProps) {
   const texts = useOrderTexts();
-  const isFloating = useFrameSize().height >= MIN_FLOATING_HEIGHT;
+  const isLow = useFrameSize().height < MIN_FLOATING_HEIGHT;
+  const isFloating = !screenReaderEnabled.useValue() && !isLow;
   const modes = { online: texts.onlineLabel, store: texts.storeLabel };
   return (
     <View style={isFloating && styles.floating}>
@@ -180,8 +185,7 @@ const styles = StyleSheet.create({
   floating: {
     position: 'absolute',
     bottom: 40,
-    // TalkBack reads overlapping views by position, so the switch has to start before the list.
-    start: -1,
+    start: 0,
     end: 0,
     zIndex: 1,
     pointerEvents: 'box-none',
