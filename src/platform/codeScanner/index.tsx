@@ -21,19 +21,13 @@ configureBarcodeReader();
 /** Camera preview that scans barcodes. Requests the camera permission on mount. */
 export function CodeScanner({ onScan, fallback, children, style }: CodeScannerProps) {
   const [permission, requestPermission, refreshPermission] = useCameraPermissions();
-  const isUndetermined = permission?.status === 'undetermined';
-  const request = useEffectEvent(() => void requestPermission());
-  useEffect(() => {
-    if (isUndetermined) request();
-  }, [isUndetermined]);
-
-  // Android allows another request after a refusal, and after access for one time has ended.
   const isLoaded = permission !== null;
-  const requestAgain = useEffectEvent(() => {
-    if (permission?.status === 'denied' && permission.canAskAgain) request();
+  // Android also allows another request after a refusal, and after access for one time has ended.
+  const request = useEffectEvent(() => {
+    if (!permission?.granted && permission?.canAskAgain) void requestPermission();
   });
   useEffect(() => {
-    if (isLoaded) requestAgain();
+    if (isLoaded) request();
   }, [isLoaded]);
 
   // The permission may have changed in the system settings.
@@ -52,7 +46,7 @@ export function CodeScanner({ onScan, fallback, children, style }: CodeScannerPr
     onScanRef.current(code);
   }
 
-  if (!permission || isUndetermined) return null;
+  if (!permission || permission.status === 'undetermined') return null;
   if (!permission.granted) return fallback;
   return (
     <View style={style}>
