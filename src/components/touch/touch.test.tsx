@@ -20,3 +20,13 @@ test('on iPhones in Arabic, a moving finger presses a button whose position is m
   fireEvent(button, 'responderRelease', touchAt(201));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
+
+test('VoiceOver presses a button directly, unless it’s disabled', () => {
+  const onPress = jest.fn();
+  const { rerender } = renderWithProviders(<Touchable label="Red" onPress={onPress} />);
+  const getHandler = () => screen.getByRole('button', { name: 'Red' }).props.onAccessibilityTap;
+  getHandler()();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  rerender(<Touchable label="Red" onPress={onPress} disabled />);
+  expect(getHandler()).toBeUndefined();
+});

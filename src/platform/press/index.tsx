@@ -22,7 +22,12 @@ const pressRetentionOffset =
     : undefined;
 
 export const Pressable = (props: ComponentProps<typeof NativePressable>) => (
-  <NativePressable pressRetentionOffset={pressRetentionOffset} {...props} />
+  <NativePressable
+    pressRetentionOffset={pressRetentionOffset}
+    // Otherwise, VoiceOver taps the middle of the button, and so presses whatever covers it.
+    onAccessibilityTap={props.disabled ? undefined : (props.onPress as () => void)}
+    {...props}
+  />
 );
 
 /**

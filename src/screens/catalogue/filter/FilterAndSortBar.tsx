@@ -18,8 +18,8 @@ interface FilterAndSortBarProps {
 }
 
 /**
- * Opens the sort and filter sheets of a product list. Floats over the list, except with a screen reader:
- * VoiceOver presses whatever covers the middle of a product.
+ * Opens the sort and filter sheets of a product list. Floats over the list, except with a screen reader, which
+ * would only reach it after the last product.
  */
 export function FilterAndSortBar(props: FilterAndSortBarProps) {
   const { plpCategoryId, query, preSelectedFilters, selectedSortOption } = props;

@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '#/components';
-import { screenReaderEnabled } from '#/platform/motion';
 
 import { useContactDetailsPrompt } from '../contactDetails/useContactDetailsPrompt';
 import { AppUpdateStrip, EnvironmentLabel } from '../strips';
@@ -14,10 +13,7 @@ interface PageScreenProps extends Omit<PageRowsProps, 'bottomInset'> {
   header?: ReactNode;
   /** Between the header and the rows. */
   strips?: ReactNode;
-  /**
-   * Floats above the bottom of the rows, or is below them with a screen reader: VoiceOver presses whatever
-   * covers the middle of a button.
-   */
+  /** Floats above the bottom of the rows. */
   bottomOverlay?: ReactNode;
 }
 
@@ -28,16 +24,15 @@ export function PageScreen({ header, strips, bottomOverlay, ...page }: PageScree
   useContactDetailsPrompt();
   // Padding below the rows, so the last one can be scrolled clear of the overlay.
   const [overlayHeight, setOverlayHeight] = useState(0);
-  const isFloating = !screenReaderEnabled.useValue();
   return (
     <Screen header={header}>
       <EnvironmentLabel />
       {strips}
-      <PageRows {...page} bottomInset={isFloating ? overlayHeight : 0} />
+      <PageRows {...page} bottomInset={overlayHeight} />
       <View
         pointerEvents="box-none"
         onLayout={({ nativeEvent }) => setOverlayHeight(nativeEvent.layout.height)}
-        style={[styles.bottomOverlay, isFloating && styles.floating]}
+        style={styles.bottomOverlay}
       >
         <AppUpdateStrip />
         {bottomOverlay}
@@ -47,6 +42,5 @@ export function PageScreen({ header, strips, bottomOverlay, ...page }: PageScree
 }
 
 const styles = StyleSheet.create({
-  bottomOverlay: { gap: 8 },
-  floating: { position: 'absolute', start: 10, end: 10, bottom: 10 },
+  bottomOverlay: { position: 'absolute', start: 10, end: 10, bottom: 10, gap: 8 },
 });

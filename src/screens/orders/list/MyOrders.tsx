@@ -140,7 +140,7 @@ interface ModeSwitchProps {
 
 /**
  * Floats above the list, except on low windows, where it would cover the message of an empty list, and with
- * a screen reader: VoiceOver presses whatever covers the middle of a button.
+ * a screen reader, which would only reach it after the last order.
  */
 function ModeSwitch({ mode, onChange }: ModeSwitchProps) {
   const texts = useOrderTexts();
