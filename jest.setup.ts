@@ -40,18 +40,16 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   measureParentSize: () => ({ width: 400, height: 900 }),
 }));
 
-const { modules, SharedObject } = globalThis.expo;
-
 /** Videos end immediately. */
-class VideoPlayer extends SharedObject<{ playToEnd: () => void }> {
-  play() {
+jest.mock('expo-video/build/ExpoVideo', () => {
+  const { VideoPlayer, ...video } = jest.requireActual('expo-video/mocks/ExpoVideo');
+  VideoPlayer.prototype.play = function play() {
     setTimeout(() => this.emit('playToEnd'));
-  }
-  pause() {}
-  replay() {}
-  replace() {}
-  async replaceAsync() {}
-}
+  };
+  return { __esModule: true, default: { ...video, VideoPlayer } };
+});
+
+const { modules } = globalThis.expo;
 
 const secrets = new Map<string, string>();
 
@@ -71,7 +69,6 @@ Object.assign(modules, {
     getPermissionsAsync: async () => ({ status: 'granted' }),
     requestPermissionsAsync: async () => ({ status: 'granted' }),
   },
-  ExpoVideo: { VideoPlayer },
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
   ExpoNotificationsHandlerModule: {},
   // Android only.
