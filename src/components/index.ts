@@ -1,6 +1,7 @@
 export { Block } from './layout/Block';
 export { Card } from './layout/Card';
 export { DashedLine } from './layout/DashedLine';
+export { FloatingBar } from './layout/FloatingBar';
 export { outline } from './layout/outline';
 export { Screen } from './layout/Screen';
 export { GeneralSeperator, InsetSeperator, Seperator } from './layout/separators';

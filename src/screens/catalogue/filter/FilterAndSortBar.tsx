@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName, palette, Touchable, VelmoraText } from '#/components';
+import { FloatingBar, Icon, type IconName, palette, Touchable, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
 import type { PlpFilter, Sort } from '#/core/records/listing';
 import { openSheet } from '#/core/sheets';
-import { screenReaderEnabled } from '#/platform/motion';
 
 import { isSameSort, useFilterTexts } from './texts';
 
@@ -17,19 +16,15 @@ interface FilterAndSortBarProps {
   onApplySort: (sort: Sort) => void;
 }
 
-/**
- * Opens the sort and filter sheets of a product list. Floats over the list, except with a screen reader, which
- * would only reach it after the last product.
- */
+/** Opens the sort and filter sheets of a product list. */
 export function FilterAndSortBar(props: FilterAndSortBarProps) {
   const { plpCategoryId, query, preSelectedFilters, selectedSortOption } = props;
   const { sortTitle, sortOptions, filterTitle } = useFilterTexts();
-  const isFloating = !screenReaderEnabled.useValue();
   const selectedOption = sortOptions.find(({ value }) => isSameSort(value, selectedSortOption));
   // Gift cards have nothing to sort or filter by.
   if (plpCategoryId === '/gift-cards') return null;
   return (
-    <View style={[styles.container, isFloating && styles.floating]}>
+    <FloatingBar>
       <View style={styles.bar}>
         <BarButton
           icon="sort"
@@ -53,7 +48,7 @@ export function FilterAndSortBar(props: FilterAndSortBarProps) {
           }
         />
       </View>
-    </View>
+    </FloatingBar>
   );
 }
 
@@ -80,15 +75,6 @@ const BarButton = ({ icon, label, value, onPress }: BarButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  container: { alignItems: 'center' },
-  floating: {
-    position: 'absolute',
-    bottom: 40,
-    start: 0,
-    end: 0,
-    zIndex: 1,
-    pointerEvents: 'box-none',
-  },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,6 +2,7 @@ import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
+  FloatingBar,
   ListFooter,
   LoaderModal,
   LoadFailure,
@@ -19,7 +20,6 @@ import type { OrderListItem } from '#/core/records/orders';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { List } from '#/platform/list';
-import { screenReaderEnabled } from '#/platform/motion';
 
 import { OrdersSignInPrompt } from '../OrdersSignInPrompt';
 import { useOrderTexts } from '../texts';
@@ -138,17 +138,13 @@ interface ModeSwitchProps {
   onChange: (mode: OrderMode) => void;
 }
 
-/**
- * Floats above the list, except on low windows, where it would cover the message of an empty list, and with
- * a screen reader, which would only reach it after the last order.
- */
 function ModeSwitch({ mode, onChange }: ModeSwitchProps) {
   const texts = useOrderTexts();
-  const isLow = useFrameSize().height < MIN_FLOATING_HEIGHT;
-  const isFloating = !screenReaderEnabled.useValue() && !isLow;
+  // On low windows, it would cover the message of an empty list.
+  const canFloat = useFrameSize().height >= MIN_FLOATING_HEIGHT;
   const modes = { online: texts.onlineLabel, store: texts.storeLabel };
   return (
-    <View style={isFloating && styles.floating}>
+    <FloatingBar canFloat={canFloat}>
       <View accessibilityRole="radiogroup" accessibilityLabel={texts.orders} style={styles.switch}>
         {(Object.keys(modes) as OrderMode[]).map((each) => {
           const isSelected = each === mode;
@@ -173,7 +169,7 @@ function ModeSwitch({ mode, onChange }: ModeSwitchProps) {
           );
         })}
       </View>
-    </View>
+    </FloatingBar>
   );
 }
 
@@ -182,16 +178,7 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   order: { marginBottom: 10 },
   end: { height: 100 },
-  floating: {
-    position: 'absolute',
-    bottom: 40,
-    start: 0,
-    end: 0,
-    zIndex: 1,
-    pointerEvents: 'box-none',
-  },
   switch: {
-    alignSelf: 'center',
     flexDirection: 'row',
     padding: 4,
     borderRadius: 24,
