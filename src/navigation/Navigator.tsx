@@ -12,7 +12,7 @@ import { device } from '#/platform/device';
 import { localisation } from '#/platform/localisation';
 
 import { useBrowserHistory } from './browserUrl';
-import { container } from './container';
+import { attachContainer, container } from './container';
 import { CustomerDataGuard } from './CustomerDataGuard';
 import { customerDataScreens, routeOptions, routes } from './routes';
 import { ScreenBoundary, ScreenFrame } from './ScreenFrame';
@@ -30,7 +30,7 @@ export function Navigator({ onOpen }: NavigatorProps) {
   useBrowserHistory(container);
   return (
     <NavigationContainer
-      ref={container}
+      ref={attachContainer}
       initialState={{ routes: [{ name: 'SPLASH_SCREEN' }] }}
       onStateChange={onOpen}
       direction={localisation.isRightToLeft ? 'rtl' : 'ltr'}

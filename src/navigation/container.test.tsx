@@ -74,6 +74,14 @@ test.each([
   app.unmount();
 });
 
+test('screens still open if Android closes the previous window after opening a new one', async () => {
+  const previousWindow = renderWithProviders(<Navigator />);
+  renderWithProviders(<Navigator />);
+  previousWindow.unmount();
+  await act(async () => push('PDP', { productId: '1' }));
+  expect(getOpenScreens()).toContainEqual(['PDP', { productId: '1' }]);
+});
+
 test('Android doesn’t use the native header, which hides Arabic titles', async () => {
   jest.replaceProperty(device, 'os', 'android');
   renderWithProviders(<Navigator />, 'ar');

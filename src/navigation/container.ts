@@ -13,6 +13,14 @@ import { selectTabs } from './tabs/tabs';
 
 export const container = createNavigationContainerRef<RootStackRoutes>();
 
+/** A ref that ignores a closed navigator if another one is open: Android may close the previous window late. */
+export function attachContainer(navigator: typeof container.current) {
+  container.current = navigator;
+  return () => {
+    if (container.current === navigator) container.current = null;
+  };
+}
+
 type Action = Parameters<typeof container.dispatch>[0];
 
 /** Does nothing until the navigator is mounted. */

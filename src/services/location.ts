@@ -11,6 +11,14 @@ import { http } from '#/platform/http';
 import { LocationRestClient, MapsRestClient } from './clients/location';
 import { RejectedError, toResult } from './clients/result';
 
+/** Errors of the maps provider, such as an invalid key, also have the HTTP status 200. */
+async function fetchFromMaps<Response>(path: string) {
+  const response = await MapsRestClient.get<Response & { status?: string }>(path);
+  if (response.status !== 'OK' && response.status !== 'ZERO_RESULTS')
+    throw new Error(`The maps provider responded with ${response.status}`);
+  return response;
+}
+
 interface Locale {
   language: string;
   country?: string;
@@ -35,7 +43,7 @@ export const fetchLatAndLng = ({
     const { useCustomePlacesAPIs, gmapKey: key } = getMapConfig();
     const { result } = await (useCustomePlacesAPIs
       ? LocationRestClient.get<PlaceResponse>(`/places?${toQuery({ placeId, language, country })}`)
-      : MapsRestClient.get<PlaceResponse>(
+      : fetchFromMaps<PlaceResponse>(
           `/place/details/json?${toQuery({ place_id: placeId, language, key })}`,
         ));
     if (!result) throw new RejectedError();
@@ -58,7 +66,7 @@ export const getGeoCodeData = ({
       ? LocationRestClient.get<GeocodeResponse>(
           `/geocode?${toQuery({ latlng, language, country })}`,
         )
-      : MapsRestClient.get<GeocodeResponse>(`/geocode/json?${toQuery({ latlng, language, key })}`));
+      : fetchFromMaps<GeocodeResponse>(`/geocode/json?${toQuery({ latlng, language, key })}`));
     if (!response.results) throw new RejectedError();
     return response;
   }, logError);
@@ -73,7 +81,7 @@ export const searchPlaces = ({ input, language, country = 'ae' }: Locale & { inp
   toResult(async () => {
     const { gmapKey: key } = getMapConfig();
     const components = `country:${country}`;
-    const { predictions } = await MapsRestClient.get<{ predictions?: PlaceSuggestion[] }>(
+    const { predictions } = await fetchFromMaps<{ predictions?: PlaceSuggestion[] }>(
       `/place/autocomplete/json?${toQuery({ input, language, components, key })}`,
     );
     if (!predictions) throw new RejectedError();

@@ -186,16 +186,22 @@ test('stores are loaded by country, and only code 200 is a success', async () =>
   expect((await getStoresList('qa')).error?.message).toBe('Store fetching failed');
 });
 
-test('the settings can switch places and addresses to the maps provider’s API', async () => {
-  const map = {
-    componentName: COMPONENT_GOOGLE_MAP,
-    componentData: {},
-    config: { useCustomePlacesAPIs: false },
-  };
-  const screen = { screenName: SCREEN_NAME_CHECKOUT, componentsCollection: { items: [map] } };
-  store.dispatch(setScreenSettings({ screensCollection: { items: [screen] } }));
-  backend.faults.set({ service: 'location', kind: 'down' });
-  const place = await fetchLatAndLng({ placeId, language });
-  const address = await getGeoCodeData({ ...dubai, language });
-  expect([place.success, address.success]).toEqual([true, true]);
-});
+test.each([
+  ['succeed', {}, true],
+  ['fail if the provider rejects the key', { gmapKey: 'expired' }, false],
+])(
+  'the settings can switch places and addresses to the maps provider’s API: requests %s',
+  async (_case, key, isSuccess) => {
+    const config = { useCustomePlacesAPIs: false, ...key };
+    const map = { componentName: COMPONENT_GOOGLE_MAP, componentData: {}, config };
+    const screen = { screenName: SCREEN_NAME_CHECKOUT, componentsCollection: { items: [map] } };
+    store.dispatch(setScreenSettings({ screensCollection: { items: [screen] } }));
+    backend.faults.set({ service: 'location', kind: 'down' });
+    const results = await Promise.all([
+      searchPlaces({ input: 'deira', language }),
+      fetchLatAndLng({ placeId, language }),
+      getGeoCodeData({ ...dubai, language }),
+    ]);
+    expect(results.map(({ success }) => success)).toEqual([isSuccess, isSuccess, isSuccess]);
+  },
+);

@@ -1,3 +1,4 @@
+import settings from '../../../settings.json';
 import { svgResponse } from '../../http/page';
 import { restService } from '../../http/rest';
 import type { RestContext } from '../../http/rest';
@@ -15,11 +16,21 @@ export const locationService = restService('location', '/location/maps', {
 /** Replaces the maps provider: places, geocoding, suggestions and static maps. */
 export const mapsService = restService('maps', '/maps', {
   'GET /place/': placePage,
-  'GET /place/details/json': ({ query, language }) => findPlace(query.place_id, language),
-  'GET /geocode/json': ({ query, language }) => findAddress(query.latlng, language),
-  'GET /place/autocomplete/json': suggestPlaces,
+  'GET /place/details/json': requireKey(({ query, language }) =>
+    findPlace(query.place_id, language),
+  ),
+  'GET /geocode/json': requireKey(({ query, language }) => findAddress(query.latlng, language)),
+  'GET /place/autocomplete/json': requireKey(suggestPlaces),
   'GET /staticmap': ({ query }) => svgResponse(drawStaticMap(query)),
 });
+
+/** Like the maps provider, rejects other keys with the HTTP status 200. */
+function requireKey(respond: (context: RestContext) => object) {
+  return (context: RestContext) =>
+    context.query.key === settings.GOOGLE_MAP_ID
+      ? respond(context)
+      : { predictions: [], results: [], status: 'REQUEST_DENIED' };
+}
 
 const status = 'OK';
 

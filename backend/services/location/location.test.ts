@@ -1,3 +1,4 @@
+import settings from '../../../settings.json';
 import { testBackend } from '../../testing';
 
 const { requestRest } = testBackend();
@@ -28,7 +29,7 @@ test('points at sea and invalid points have no address', async () => {
 
 test('the place of a suggestion can be fetched by its ID', async () => {
   const { body } = await requestRest(
-    '/maps/place/autocomplete/json?input=marina&components=country:qa',
+    `/maps/place/autocomplete/json?input=marina&components=country:qa&key=${settings.GOOGLE_MAP_ID}`,
   );
   expect(body.predictions).toHaveLength(1);
   const [{ place_id: id }] = body.predictions;

@@ -11,6 +11,7 @@ import { notifications } from '#/platform/notifications';
 import { getScreensAndSettings } from '#/services/content';
 
 import { testBackend } from '../../../backend/testing';
+import { openShop } from '../start/openShop';
 import { followLink } from './followLink';
 import { findRule } from './linkTarget';
 import { getNotificationLink } from './notificationLink';
@@ -26,7 +27,7 @@ testBackend();
 
 const push = jest.fn();
 const navigate = jest.fn();
-registerNavigator({ push, navigate } as unknown as Navigator);
+registerNavigator({ push, navigate, resetTo() {} } as unknown as Navigator);
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -227,8 +228,8 @@ test('a launch link is followed only once, even if the tabs are mounted again', 
   expect(push.mock.calls.map(([screen]) => screen)).toEqual(['PDP', 'LandingPage']);
   expect(await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.get()).toBeUndefined();
 
-  // Android can close the app’s window without stopping the app.
-  getInitialLink.mockResolvedValue(`${site}/p/sofa-67890`);
+  // On Android, the app keeps running after its window has closed.
+  await openShop();
   renderHook(useDeepLinks);
   await waitFor(() => expect(push).toHaveBeenCalledTimes(3));
 });

@@ -35,11 +35,13 @@ function useDynamicURL() {
   }, []);
 }
 
-/**
- * The tabs may be mounted more than once per launch. On Android, the link also changes if the system has closed the
- * window, but kept the app running.
- */
+/** The tabs may be mounted more than once per launch. */
 let followedLaunchLink: string | undefined;
+
+/** On Android, the app keeps running after its window has closed, and may be launched with the same link again. */
+export function forgetLaunchLink() {
+  followedLaunchLink = undefined;
+}
 
 async function followLaunchLink() {
   const link = await links.getInitialLink();

@@ -11,6 +11,7 @@ import { localisation } from '#/platform/localisation';
 import { restart } from '#/platform/updates';
 import { getHomePage } from '#/services/content';
 
+import { forgetLaunchLink } from '../links/useDeepLinks';
 import { isUpdateRequired } from '../overlays/isUpdateRequired';
 import { loadBuiltInTexts, loadSettings } from './loadSettings';
 import { restoreSession } from './restoreSession';
@@ -18,6 +19,7 @@ import { restoreSession } from './restoreSession';
 /** Restores the session, then opens the tabs or the country selection. */
 export async function openShop() {
   report(EVENT_NAME_SCREEN_VIEW);
+  forgetLaunchLink();
   const hasCountry = await restoreSession();
   if (updateLayoutDirection()) return;
 

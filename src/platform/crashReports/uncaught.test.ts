@@ -1,18 +1,36 @@
 import { queueRecord } from '#/platform/collector';
+import { restart } from '#/platform/updates';
 
 import { crashReports } from '.';
 
-test('an uncaught error is reported and doesn’t close the app', () => {
-  const closeApp = jest.fn();
-  ErrorUtils.setGlobalHandler(closeApp);
+jest.mock('#/platform/updates', () => ({ restart: jest.fn() }));
+
+test('a fatal error is reported, and restarts the app, unless Expo can still repair the launch', async () => {
+  jest.useFakeTimers();
+  const failLaunch = jest.fn();
+  const error = new Error('The map has no size');
   // In development, errors are on screen.
   Object.assign(globalThis, { __DEV__: false });
-  crashReports.start();
+  const throwAfter = async (seconds: number, isFatal: boolean) => {
+    ErrorUtils.setGlobalHandler(failLaunch);
+    crashReports.start();
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    ErrorUtils.getGlobalHandler()(error, isFatal);
+    await jest.advanceTimersByTimeAsync(5000);
+  };
 
-  ErrorUtils.getGlobalHandler()(new Error('The map has no size'), true);
+  await throwAfter(60, false);
   expect(queueRecord).toHaveBeenCalledWith(
     'crash',
     expect.objectContaining({ message: 'The map has no size' }),
   );
-  expect(closeApp).not.toHaveBeenCalled();
+  expect(restart).not.toHaveBeenCalled();
+
+  await throwAfter(60, true);
+  expect(restart).toHaveBeenCalledTimes(1);
+  expect(failLaunch).not.toHaveBeenCalled();
+
+  await throwAfter(1, true);
+  expect(failLaunch).toHaveBeenCalledWith(error, true);
+  expect(restart).toHaveBeenCalledTimes(1);
 });

@@ -1,3 +1,5 @@
+import { restart } from '#/platform/updates';
+
 interface Hermes {
   enablePromiseRejectionTracker?: (options: {
     allRejections: boolean;
@@ -5,13 +7,27 @@ interface Hermes {
   }) => void;
 }
 
+/** Expo only repairs failed launches within this time. */
+const LAUNCH_MS = 10_000;
+
+/** Enough to send the report of a fatal error. */
+const REPORT_MS = 2000;
+
 /**
- * Reports uncaught errors and promise rejections, except in development, where they’re on screen. The app keeps
- * running, as in browsers: React Native’s default handler closes it, or leaves an empty page on Android.
+ * Reports uncaught errors and promise rejections, except in development, where they’re on screen. Fatal errors
+ * restart the app: React Native discards all waiting tasks, and may not deliver any touches afterwards.
  */
 export function captureUncaughtErrors(report: (error: unknown) => void) {
   if (__DEV__) return;
-  ErrorUtils.setGlobalHandler((error) => report(error));
+  const launchedAt = Date.now();
+  const failLaunch = ErrorUtils.getGlobalHandler();
+  const recover = (error: unknown) =>
+    Date.now() - launchedAt < LAUNCH_MS ? failLaunch(error, true) : void restart();
+  let recovery: ReturnType<typeof setTimeout> | undefined;
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    report(error);
+    if (isFatal) recovery ??= setTimeout(() => recover(error), REPORT_MS);
+  });
 
   const { HermesInternal: hermes } = globalThis as { HermesInternal?: Hermes };
   hermes?.enablePromiseRejectionTracker?.({

@@ -23,7 +23,8 @@ export function getFrameSize(): FrameSize {
 
 /** The app’s root view. */
 export const Frame = ({ children }: { children: ReactNode }) => (
-  <KeyboardProvider>
+  // Preloading would show the keyboard over the splash video on some iPhones.
+  <KeyboardProvider preload={false}>
     <View onStartShouldSetResponderCapture={handleScreenTouch} style={styles.fill}>
       {children}
     </View>

@@ -19,11 +19,20 @@ export type { SignInWith, SocialIdentity, SocialProvider } from './types';
 
 export const isSocialSignInAvailable = true;
 
-/** A double tap doesn’t open a second session. */
-export const signInWith: SignInWith = (provider) =>
-  (session ??= openSession(provider).finally(() => (session = undefined)));
-
 let session: ReturnType<SignInWith> | undefined;
+
+/** A double tap doesn’t open a second session. */
+export const signInWith: SignInWith = (provider) => {
+  const endSession = () => (session = undefined);
+  if (!session) {
+    session = openSession(provider).finally(endSession);
+    // iOS never responds if the device is locked while its dialog is open.
+    setTimeout(endSession, DOUBLE_TAP_MS);
+  }
+  return session;
+};
+
+const DOUBLE_TAP_MS = 2000;
 
 const openSession: SignInWith = async (provider) => {
   if (provider === 'apple') {

@@ -60,7 +60,7 @@ function FullCart() {
       {/* On iOS, the list adjusts to the keyboard itself. */}
       <KeyboardAvoidingView
         automaticOffset
-        behavior="height"
+        behavior="padding"
         enabled={device.os === 'android'}
         style={styles.page}
       >
