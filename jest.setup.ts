@@ -4,6 +4,9 @@ import { TextDecoder } from 'node:util';
 
 import { NativeModules } from 'react-native';
 
+// The app logs how long each product list takes.
+jest.spyOn(console, 'info').mockImplementation();
+
 jest.mock('expo-constants', () => ({
   __esModule: true,
   default: {

@@ -2,7 +2,6 @@ import { testBackend } from '../../../backend/testing';
 import { getProductList, type ListRequest, readCategoryLink } from '.';
 
 const { faults } = testBackend();
-beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 
 test.each([
   ['/furniture/sofas', { categoryId: 'furniture/sofas' }],

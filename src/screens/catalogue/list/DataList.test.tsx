@@ -8,7 +8,6 @@ import { DataList } from './DataList';
 import { sortRecentlyViewed, type ListRow, getBlockProducts } from './rows';
 
 testBackend();
-beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 
 test('recently viewed products are sorted by visit, not in the order of the response', () => {
   const column = (sku: string) => ({ type: 'product', product: { sku } });

@@ -9,7 +9,6 @@ import { useProductPages } from './useProductPages';
 
 const { faults } = testBackend();
 afterEach(faults.clear);
-beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 
 /** Renders a list with eight products per page. */
 function openList(filters: PlpFilter[] = []) {

@@ -9,7 +9,6 @@ import { ScanProducts } from './ScanProducts';
 import { parseSku } from './parseSku';
 
 const { faults } = testBackend();
-beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
 
 test.each([
   ['0020110', '0020110'],

@@ -15,7 +15,6 @@ const push = jest.fn();
 const navigate = jest.fn();
 beforeEach(() => {
   registerNavigator({ push, navigate } as unknown as Navigator);
-  jest.spyOn(console, 'info').mockImplementation();
 });
 
 const open = () =>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import MapView from 'react-native-maps';
 
 import { renderScreen } from '#/components/testing';
 import {
@@ -21,6 +22,9 @@ const { faults, headers } = testBackend();
 
 const [navigate, goBack] = [jest.fn(), jest.fn()];
 registerNavigator({ navigate, goBack } as unknown as Navigator);
+
+// Test renderers have no native view to move.
+jest.spyOn(MapView.prototype, 'animateToRegion').mockImplementation();
 
 const renderClickAndCollect = () => renderScreen('ClickAndCollect', ClickAndCollectScreen);
 

@@ -7,7 +7,6 @@ import { useIdeaPages } from './grid/useIdeaPages';
 import { type Hotspot, getHotspotList } from './reels/hotspots';
 
 const { faults } = testBackend();
-beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 
 const openGrid = () => renderHookWithProviders(useIdeaPages).result;
 
