@@ -96,7 +96,7 @@ export { Text } from './text/Text';
 export { useFonts } from './text/useFonts';
 export { useLanguage } from './text/useLanguage';
 export { useCommonStrings } from './text/useCommonStrings';
-export { hamzaRoom, TextVariants } from './text/variants';
+export { TextVariants } from './text/variants';
 export { VelmoraText, type VelmoraTextProps } from './text/VelmoraText';
 
 export { palette } from './theme/palette';

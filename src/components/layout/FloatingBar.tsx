@@ -1,28 +1,27 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { screenReaderEnabled } from '#/platform/motion';
 
-interface FloatingBarProps {
-  children: ReactNode;
-  /** False if there’s no space for it above the list. */
+interface FloatingBarProps extends Pick<ViewProps, 'children' | 'onLayout'> {
+  /** False if it would cover too much of the list. */
   canFloat?: boolean;
+  /** Distance from the bottom of the list. */
+  bottom?: number;
 }
 
 /**
- * Centres a bar that floats over a list. With a screen reader, which would only reach it after the last item,
- * it’s above the list.
+ * Centres a bar that floats over a list. Otherwise, it’s at the top of the list: also with a screen reader, which
+ * would only reach a floating bar after the last item. Render it before the list.
  */
-export function FloatingBar({ children, canFloat = true }: FloatingBarProps) {
+export function FloatingBar({ canFloat = true, bottom = 40, ...props }: FloatingBarProps) {
   const isFloating = !screenReaderEnabled.useValue() && canFloat;
-  return <View style={[styles.bar, isFloating && styles.floating]}>{children}</View>;
+  return <View {...props} style={[styles.bar, isFloating && [styles.floating, { bottom }]]} />;
 }
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'center' },
   floating: {
     position: 'absolute',
-    bottom: 40,
     start: 0,
     end: 0,
     zIndex: 1,

@@ -46,7 +46,14 @@ export function AlertModal({
         {header}
       </VelmoraText>
       {description ? (
-        <VelmoraText variant="T15" lineHeight="L20" mediumText center style={styles.description}>
+        <VelmoraText
+          variant="T15"
+          lineHeight="L20"
+          mediumText
+          center
+          marginTop={21}
+          marginBottom={21}
+        >
           {description}
         </VelmoraText>
       ) : null}
@@ -97,7 +104,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   close: { position: 'absolute', top: 7, end: 7 },
-  description: { marginVertical: 21 },
   buttons: { width: '100%', gap: 12 },
   button: { height: 52, alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
   mainButton: { borderColor: '#D22D28', borderRadius: 4, backgroundColor: '#D12E27' },

@@ -85,7 +85,10 @@ export function VelmoraText({
     italic && styles.italic,
     fontSizes[variant],
     lineHeight && lineHeights[lineHeight],
-    isArabic && (rest.numberOfLines ?? 1) > 1 && getArabicLineHeight(variant),
+    isArabic &&
+      ((rest.numberOfLines ?? 1) > 1
+        ? getArabicLineHeight(variant)
+        : lineHeight && styles.hamzaRoom),
     strike && styles.strikethrough,
     underline && styles.underlined,
     flex && styles.fill,
@@ -161,4 +164,6 @@ const styles = StyleSheet.create({
   underlined: { textDecorationLine: 'underline' },
   fill: { flex: 1 },
   selfCentered: { alignSelf: 'center' },
+  /** Phones cut off letters that extend above a low first line, such as “أ”. */
+  hamzaRoom: { paddingTop: 4, marginTop: -4 },
 });

@@ -17,6 +17,7 @@ test.each<[string, VelmoraTextProps, object]>([
   ['en', { strike: true, underline: true }, { textDecorationLine: 'underline' }],
   ['en', { center: true, right: true }, { textAlign: 'right' }],
   ['en', { variant: 'T13', lineHeight: 'L18' }, { fontSize: 13, lineHeight: 18 }],
+  ['ar', { variant: 'T13', lineHeight: 'L18' }, { lineHeight: 18, paddingTop: 4, marginTop: -4 }],
   [
     'en',
     {

@@ -57,9 +57,6 @@ export const fontSizes = StyleSheet.create<Record<TextVariant, { fontSize: numbe
   medium22: { fontSize: 22 },
 });
 
-/** Room for the hamza of “أ”. Phones cut off letters that extend above a low first line. */
-export const hamzaRoom = { paddingTop: 4, marginTop: -4 };
-
 export const lineHeights = StyleSheet.create({
   L10: { lineHeight: 10 },
   L11: { lineHeight: 11 },
@@ -72,4 +69,5 @@ export const lineHeights = StyleSheet.create({
   L18: { lineHeight: 18 },
   L19: { lineHeight: 19 },
   L20: { lineHeight: 20 },
+  L22: { lineHeight: 22 },
 });

@@ -2,14 +2,13 @@ import type { ReactNode } from 'react';
 import {
   type AccessibilityRole,
   type AccessibilityState,
-  type PressableProps,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
 
 import { useFocusRestore } from '#/platform/focus';
-import { getContrastOutline, HitSlop, Pressable } from '#/platform/press';
+import { getContrastOutline, HitSlop, Pressable, type PressableProps } from '#/platform/press';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /**

@@ -16,6 +16,7 @@ import { getReferralCode, storeReferralCode } from './referral';
  */
 export async function followLink(receivedLink: string, { isPushNotification = false } = {}) {
   try {
+    // On iPhones, the in-app browser would cover the new screen, and can’t open a page while it closes.
     await waitAtMost(1000, browser.close());
     // From a payment on the website, which has to be completed in the browser.
     if (isPaymentReturn(receivedLink)) return void openUrl(receivedLink);

@@ -1,10 +1,5 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  AccessibilityInfo,
-  type GestureResponderEvent,
-  TextInput,
-  type ViewInstance,
-} from 'react-native';
+import { AccessibilityInfo, TextInput, type ViewInstance } from 'react-native';
 
 import { announce } from '#/platform/announce';
 import { device } from '#/platform/device';
@@ -63,15 +58,13 @@ export function ScreenFocus({
   );
 }
 
-type OnPress = ((event: GestureResponderEvent) => void) | undefined;
-
 /** Props for a button to which the screen reader’s focus should return. */
-export function useFocusRestore(onPress: OnPress) {
+export function useFocusRestore(onPress?: () => void) {
   const setLastPressed = use(LastPressedContext);
   const ref = useRef<ViewInstance>(null);
-  function handlePress(event: GestureResponderEvent) {
+  function handlePress() {
     setLastPressed(ref.current);
-    onPress?.(event);
+    onPress?.();
   }
   return { ref, onPress: onPress && handlePress };
 }

@@ -18,13 +18,13 @@ function Counter({ name }: { name: string }) {
   return <Text onPress={() => setCount(count + 1)}>{`${name}: ${count}`}</Text>;
 }
 
-test('items with their own type keep their state while they’re off screen', async () => {
+test('items that stay mounted keep their state while they’re off screen', async () => {
   render(
     <List
       hasMixedItems
       items={Array.from({ length: 30 }, (_, index) => `Item ${index}`)}
       keyExtractor={(name) => name}
-      getItemType={(name) => name}
+      staysMounted={() => true}
       renderItem={(name) => <Counter name={name} />}
     />,
   );

@@ -16,6 +16,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
     keyExtractor,
     renderItem,
     hasMixedItems,
+    staysMounted,
     usesViewAreaThreshold,
     onRefresh,
     refreshing = false,
@@ -37,10 +38,11 @@ export function List<Item>(props: VerticalListProps<Item>) {
       ref={list}
       // `zIndex` orders the rows. If the view of one were reused for another, React Native would detach and
       // reattach all rows in between, so that videos flicker and screen readers lose their position.
-      getItemType={props.getItemType ?? (hasMixedItems ? keyExtractor : undefined)}
-      maxItemsInRecyclePool={hasMixedItems && !props.getItemType ? MAX_HIDDEN_ROWS : undefined}
-      // Items that stay mounted can load long before they’re in view.
-      drawDistance={props.getItemType && 3000}
+      getItemType={(item, index) =>
+        hasMixedItems && staysMounted?.(item) !== false ? keyExtractor(item, index) : 'recycled'
+      }
+      maxItemsInRecyclePool={hasMixedItems && !staysMounted ? MAX_HIDDEN_ROWS : undefined}
+      drawDistance={staysMounted && 3000}
       CellRendererComponent={hasMixedItems ? StackedCell : undefined}
       renderItem={({ item, index }) => {
         const key = keyExtractor(item, index);

@@ -44,8 +44,11 @@ export interface ListProps<Item> {
 export interface VerticalListProps<Item> extends ListProps<Item> {
   /** For pages whose items are all different. Disables recycling, and keeps items mounted in browsers. */
   hasMixedItems?: boolean;
-  /** Phones only recycle views for items of the same type, so an item with its own type stays mounted. */
-  getItemType?: (item: Item) => string;
+  /**
+   * For mixed items on phones: whether an item loads long before it’s in view and stays mounted, however many there
+   * are. All others are recycled.
+   */
+  staysMounted?: (item: Item) => boolean;
   /** Enough to fill the screen. Used in browsers until heights are measured. */
   initialNumToRender?: number;
   /** Applies the threshold to the viewport instead of the item, for items that may be taller than it. */

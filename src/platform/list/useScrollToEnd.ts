@@ -4,7 +4,7 @@ import type { ScrollViewInstance } from 'react-native';
 import { localisation } from '#/platform/localisation';
 
 /**
- * Props for a horizontal scroll view that scrolls to its end when items are added. Its content needs
+ * Props for a `HorizontalScrollView` that scrolls to its end when items are added. Its content needs
  * `flexGrow`: in right-to-left layouts, iOS would move narrower content to the left.
  */
 export function useScrollToEnd() {

@@ -3,7 +3,7 @@ import type { ScrollViewInstance } from 'react-native';
 
 import { localisation } from '#/platform/localisation';
 
-/** Props for a horizontal scroll view that scrolls to its end when items are added. */
+/** Props for a `HorizontalScrollView` that scrolls to its end when items are added. */
 export function useScrollToEnd() {
   const ref = useRef<ScrollViewInstance>(null);
   return {

@@ -10,7 +10,7 @@ export const position = {
 
   /** Requests permission if needed. Returns undefined if it’s denied. */
   async find() {
-    // Requested by each caller: iOS never responds if the device is locked while the dialog is open.
+    // Not deduplicated like `locate`: iOS never responds if the device is locked while the dialog is open.
     if (!(await Location.requestForegroundPermissionsAsync()).granted) return undefined;
     return locate();
   },

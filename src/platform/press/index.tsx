@@ -12,20 +12,26 @@ import { localisation } from '#/platform/localisation';
 
 export { adjustable } from './adjustable';
 
-/**
- * On iPhones, React Native measures the wrong position in horizontal rows of right-to-left layouts, so a
- * finger that moves would seem to have left the button.
- */
+export interface PressableProps extends Omit<ComponentProps<typeof NativePressable>, 'onPress'> {
+  /** Has no event, because VoiceOver doesn’t send one. */
+  onPress?: () => void;
+}
+
 const pressRetentionOffset =
   device.os === 'ios' && localisation.isRightToLeft
     ? { left: Infinity, right: Infinity }
     : undefined;
 
-export const Pressable = (props: ComponentProps<typeof NativePressable>) => (
+/**
+ * A press ends if the finger leaves the button, but React Native may compare it with a wrong position: that of the
+ * last render if the button has moved natively since, and any in horizontal rows of right-to-left layouts on iPhones.
+ * Use `pressRetentionOffset` to enlarge the area, or render the button again.
+ */
+export const Pressable = (props: PressableProps) => (
   <NativePressable
     pressRetentionOffset={pressRetentionOffset}
     // Otherwise, VoiceOver taps the middle of the button, and so presses whatever covers it.
-    onAccessibilityTap={props.disabled ? undefined : (props.onPress as () => void)}
+    onAccessibilityTap={props.disabled ? undefined : props.onPress}
     {...props}
   />
 );

@@ -38,7 +38,7 @@ export function PDPComponents({ items, ref, footer }: BodyProps) {
         ref={ref}
         items={items}
         keyExtractor={(item) => (typeof item === 'string' ? item : item._id)}
-        getItemType={(item) => (typeof item === 'string' ? item : 'review')}
+        staysMounted={(item) => typeof item === 'string'}
         renderItem={(item) => <Item item={item} />}
         scrollY={page.scrollA}
         footer={footer}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { hamzaRoom, palette, ScreenTitle, VelmoraText } from '#/components';
+import { palette, ScreenTitle, VelmoraText } from '#/components';
 
 interface LabelProps {
   label?: string | null;
@@ -10,7 +10,7 @@ interface LabelProps {
 export const GeneralLabel = ({ label }: LabelProps) =>
   label ? (
     <View style={styles.name}>
-      <ScreenTitle variant="T18" style={styles.nameText}>
+      <ScreenTitle variant="T18" lineHeight="L22">
         {label.replaceAll('\n', '')}
       </ScreenTitle>
     </View>
@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
     paddingBottom: 4,
     backgroundColor: palette.white,
   },
-  nameText: { lineHeight: 22, ...hamzaRoom },
   tagLine: { paddingTop: 13.5, backgroundColor: palette.white },
   tag: {
     alignSelf: 'flex-start',

@@ -22,7 +22,7 @@ export async function checkPayment(
     const isPaid = !isVerifiable(paymentCode) || (await verifyPayment(payment, transactionId));
     return isPaid ? 'paid' : 'unknown';
   }
-  // Reports a charge whose response was lost to the order service.
+  // The customer may have been charged although the response was lost: the order service checks that.
   const isCharged = paymentCode === PAYMENT_TYPE_APPLEPAY && (await verifyPayment(payment, '', 0));
   if (isCharged) return 'paid';
   return status === 'failure' ? 'unpaid' : 'unknown';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   Header,
@@ -23,7 +23,7 @@ import { goBack, navigate, useParams } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
-import { useScrollToEnd } from '#/platform/list';
+import { HorizontalScrollView, useScrollToEnd } from '#/platform/list';
 import { DataList } from '#/screens/catalogue/list/DataList';
 
 import { OfferFooter } from '../OfferFooter';
@@ -68,17 +68,11 @@ function LinesInCart({ group }: { group: CartItemGroup }) {
   const [isRemoving, remove] = useAsyncAction(removeItemFromCartHandler);
   return (
     <View style={styles.lines}>
-      <ScrollView
-        {...scrollToEnd}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        scrollsToTop={false}
-        contentContainerStyle={styles.row}
-      >
+      <HorizontalScrollView {...scrollToEnd} contentContainerStyle={styles.row}>
         {group.items.map((line) => (
           <BogoLine key={line._id} line={line} onRemove={() => remove(line)} />
         ))}
-      </ScrollView>
+      </HorizontalScrollView>
       {isRemoving && <LoadingOverlay />}
     </View>
   );

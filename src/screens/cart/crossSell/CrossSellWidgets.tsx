@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import {
   GeneralSeperator,
@@ -20,6 +20,7 @@ import {
 import { SCREEN_NAME_MY_CART, SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
+import { HorizontalScrollView } from '#/platform/list';
 import { DataList } from '#/screens/catalogue/list/DataList';
 
 import {
@@ -163,14 +164,7 @@ function TabTitles({ label, tabs, selected, onSelect }: TitlesProps) {
     });
   };
   return (
-    <ScrollView
-      ref={scrollView}
-      keyboardShouldPersistTaps="handled"
-      horizontal
-      bounces={false}
-      showsHorizontalScrollIndicator={false}
-      scrollsToTop={false}
-    >
+    <HorizontalScrollView ref={scrollView} bounces={false}>
       <View role="tablist" accessibilityLabel={label} style={styles.titles}>
         {tabs.map(({ title }, index) => (
           <Touchable
@@ -191,7 +185,7 @@ function TabTitles({ label, tabs, selected, onSelect }: TitlesProps) {
           </Touchable>
         ))}
       </View>
-    </ScrollView>
+    </HorizontalScrollView>
   );
 }
 

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ProductImageView, Icon, palette, Seperator, VelmoraText } from '#/components';
 import { isolateLtr, formatWeekdayDate } from '#/core/format';
+import { HorizontalScrollView } from '#/platform/list';
 
 import { Calendar } from './Calendar';
 import { type CartShipment, needsTimeSlot } from './slots';
@@ -31,7 +32,7 @@ export function ShipmentSlots(props: ShipmentSlotsProps) {
       <VelmoraText variant="T12" color={needsTimeSlot(shipment) ? palette.error_2 : palette.grey_7}>
         {showCalendar || !expectedDate ? texts.letUsKnowWhenWeCan : texts.weWillSelectYou}
       </VelmoraText>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <HorizontalScrollView>
         {items?.map(({ image }, index) => (
           <ProductImageView
             key={index}
@@ -40,7 +41,7 @@ export function ShipmentSlots(props: ShipmentSlotsProps) {
             style={styles.image}
           />
         ))}
-      </ScrollView>
+      </HorizontalScrollView>
       {showCalendar && <Calendar {...props} />}
       {!showCalendar && expectedDate && (
         <DeliveryInfo>{`${texts.expectedDeliveryAt} : ${formatDay(expectedDate)}`}</DeliveryInfo>

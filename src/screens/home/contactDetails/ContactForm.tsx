@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import {
   Field,
-  hamzaRoom,
   MainButton,
   palette,
   inputPresets,
@@ -45,7 +44,7 @@ export function ContactForm({ onSuccess }: { onSuccess: () => void }) {
         </VelmoraText>
       ) : null}
       {texts.description ? (
-        <VelmoraText variant="xsmall" lineHeight="L18" center style={hamzaRoom}>
+        <VelmoraText variant="xsmall" lineHeight="L18" center>
           {texts.description}
         </VelmoraText>
       ) : null}

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Screen } from '#/components';
+import { FloatingBar, Screen } from '#/components';
 
 import { useContactDetailsPrompt } from '../contactDetails/useContactDetailsPrompt';
 import { AppUpdateStrip, EnvironmentLabel } from '../strips';
@@ -13,7 +13,7 @@ interface PageScreenProps extends Omit<PageRowsProps, 'bottomInset'> {
   header?: ReactNode;
   /** Between the header and the rows. */
   strips?: ReactNode;
-  /** Floats above the bottom of the rows. */
+  /** Floats over the last rows. */
   bottomOverlay?: ReactNode;
 }
 
@@ -28,19 +28,20 @@ export function PageScreen({ header, strips, bottomOverlay, ...page }: PageScree
     <Screen header={header}>
       <EnvironmentLabel />
       {strips}
-      <PageRows {...page} bottomInset={overlayHeight} />
-      <View
-        pointerEvents="box-none"
+      <FloatingBar
+        bottom={10}
         onLayout={({ nativeEvent }) => setOverlayHeight(nativeEvent.layout.height)}
-        style={styles.bottomOverlay}
       >
-        <AppUpdateStrip />
-        {bottomOverlay}
-      </View>
+        <View style={styles.bottomOverlay}>
+          <AppUpdateStrip />
+          {bottomOverlay}
+        </View>
+      </FloatingBar>
+      <PageRows {...page} bottomInset={overlayHeight} />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  bottomOverlay: { position: 'absolute', start: 10, end: 10, bottom: 10, gap: 8 },
+  bottomOverlay: { alignSelf: 'stretch', gap: 8, marginHorizontal: 10 },
 });

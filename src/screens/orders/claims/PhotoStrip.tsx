@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ErrorTextMesage, Icon, Loader, palette, Touchable, useCommonStrings } from '#/components';
 import { errorToast, logError } from '#/core/report';
 import { useAsyncAction } from '#/core/useAsyncAction';
 import type { DeviceFile } from '#/platform/form';
 import { Image } from '#/platform/image';
-import { useScrollToEnd } from '#/platform/list';
+import { HorizontalScrollView, useScrollToEnd } from '#/platform/list';
 import { Pressable } from '#/platform/press';
 
 interface PhotoStripProps {
@@ -33,14 +33,7 @@ export function PhotoStrip(props: PhotoStripProps) {
   const tile = { width: size, height: size, borderRadius: 4 };
   return (
     <View style={styles.photos}>
-      <ScrollView
-        {...scrollToEnd}
-        horizontal
-        scrollsToTop={false}
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.strip}
-      >
+      <HorizontalScrollView {...scrollToEnd} contentContainerStyle={styles.strip}>
         {photos.map((photo, index) => (
           <View key={photo.uri}>
             <Pressable
@@ -72,7 +65,7 @@ export function PhotoStrip(props: PhotoStripProps) {
             )}
           </Touchable>
         )}
-      </ScrollView>
+      </HorizontalScrollView>
       {props.errorMessage ? <ErrorTextMesage errorMessage={props.errorMessage} /> : null}
     </View>
   );

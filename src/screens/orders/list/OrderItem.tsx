@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   LineItem,
@@ -13,6 +13,7 @@ import { isolateLtr, formatShortDateTime } from '#/core/format';
 import type { OrderListItem, OrderListLine } from '#/core/records/orders';
 import { navigate, push } from '#/core/routes';
 import { useAsyncAction } from '#/core/useAsyncAction';
+import { HorizontalScrollView } from '#/platform/list';
 
 import { InvoiceButton, type InvoiceButtonProps } from '../InvoiceButton';
 import { ReviewButtons } from '../review/ReviewButtons';
@@ -62,18 +63,13 @@ function Lines({ items, isCnc }: { items: OrderListLine[]; isCnc: boolean }) {
   const [firstLine, ...otherLines] = items;
   if (firstLine && otherLines.length === 0) return <Line line={firstLine} isCnc={isCnc} />;
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      scrollsToTop={false}
-      contentContainerStyle={styles.lines}
-    >
+    <HorizontalScrollView contentContainerStyle={styles.lines}>
       {items.map((line, index) => (
         <View key={`${line.sku}-${index}`} style={styles.scrolledLine}>
           <Line line={line} isCnc={isCnc} />
         </View>
       ))}
-    </ScrollView>
+    </HorizontalScrollView>
   );
 }
 

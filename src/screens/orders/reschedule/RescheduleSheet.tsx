@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   ChoiceChip,
@@ -18,6 +18,7 @@ import { formatDate, isolateLtr, formatLongDate } from '#/core/format';
 import { formatTimeSlot } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
+import { HorizontalScrollView } from '#/platform/list';
 import { useCloseSheet } from '#/platform/sheet';
 
 import { DayTile } from './DayTile';
@@ -151,7 +152,7 @@ function CurrentDelivery({ shipment }: { shipment: ShipmentRecord }) {
           </VelmoraText>
         </VelmoraText>
       )}
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <HorizontalScrollView>
         {items.map(({ sku, image }, index) => (
           <ProductImageView
             key={`${sku}-${index}`}
@@ -160,7 +161,7 @@ function CurrentDelivery({ shipment }: { shipment: ShipmentRecord }) {
             style={styles.image}
           />
         ))}
-      </ScrollView>
+      </HorizontalScrollView>
     </>
   );
 }

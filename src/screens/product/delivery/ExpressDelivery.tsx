@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { hamzaRoom, Icon, palette, Touchable, useSecondsUntil, VelmoraText } from '#/components';
+import { Icon, palette, Touchable, useSecondsUntil, VelmoraText } from '#/components';
 import { HtmlText } from '#/components/text/HtmlText';
 import { PDP_EXPRESS_DELIVERY_MOBILE } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
@@ -62,7 +62,7 @@ export function ExpressDelivery() {
         <PdpMessageWrapper icon="delivery" style={styles.box}>
           <View style={styles.estimate}>{estimate && <EstimatedTime estimate={estimate} />}</View>
           <DeliverTo template={texts.deliverTo} address={location.address1} />
-          <VelmoraText variant="T10" italic lineHeight="L12" style={hamzaRoom}>
+          <VelmoraText variant="T10" italic lineHeight="L12">
             {texts.extraNote}
           </VelmoraText>
         </PdpMessageWrapper>

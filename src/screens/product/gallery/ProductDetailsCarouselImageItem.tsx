@@ -43,8 +43,7 @@ export function ProductDetailsCarouselImageItem({ item, isFirst, onPress }: Item
       label={isVideo ? strings.playVideo : strings.enlargePhoto}
       activeOpacity={1}
       onPress={onPress}
-      // A tap on an iPhone’s status bar scrolls up, but React Native still compares presses with the gallery’s
-      // previous parallax position. Scrolls and swipes cancel a press anyway.
+      // The parallax effect moves it natively (see `Pressable`). Scrolls and swipes cancel a press anyway.
       pressRetentionOffset={width}
       style={{ width, height: width }}
     >

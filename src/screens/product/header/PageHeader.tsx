@@ -86,8 +86,7 @@ function TitleBar({ end, suite, isInPlace }: TitleBarProps) {
   };
   return (
     <Animated.View
-      // A jump to a section moves only the native view. With new props, React Native also updates the
-      // position that it compares presses with.
+      // It slides natively, so its buttons have to be rendered in their new position (see `Pressable`).
       pointerEvents={isInPlace ? 'auto' : 'box-none'}
       style={[styles.bar, applyShadow(), sliding]}
     >

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { hamzaRoom, palette, VelmoraText } from '#/components';
+import { palette, VelmoraText } from '#/components';
 import { PRODUCT_WARNING_PDP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useConfig, useTexts } from '#/core/settings';
@@ -32,7 +32,7 @@ export function ProductWarning() {
         <VelmoraText variant="T14" lineHeight="L18" mediumText>
           {texts.preLabel}
         </VelmoraText>
-        <VelmoraText variant="T13" lineHeight="L18" flex style={hamzaRoom}>
+        <VelmoraText variant="T13" lineHeight="L18" flex>
           {enableBoldProduct ? (
             <BoldName template={texts.description} name={name} />
           ) : (

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   ControlLabel,
@@ -16,6 +16,7 @@ import { isolateLtr, replaceVariables } from '#/core/format';
 import { openUrl } from '#/core/links';
 import type { InstallmentPlan } from '#/core/records/payments';
 import { Image } from '#/platform/image';
+import { HorizontalScrollView } from '#/platform/list';
 
 import type { SelectedPlan } from '../pay';
 import { useCardTexts } from './texts';
@@ -54,12 +55,7 @@ export function InstallmentPlans({
           }
         />
       </View>
-      <ScrollView
-        horizontal
-        scrollsToTop={false}
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-      >
+      <HorizontalScrollView>
         <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.tiles}>
           {plans.map((each) => (
             <PlanTile
@@ -71,7 +67,7 @@ export function InstallmentPlans({
             />
           ))}
         </View>
-      </ScrollView>
+      </HorizontalScrollView>
       {selected && <Agreement {...selected} />}
       {isLoading && <LoadingOverlay />}
     </View>

@@ -65,8 +65,8 @@ export function useCardToken() {
 const TOKENIZED_STATUS = '18';
 
 /**
- * If the page doesn’t redirect, it may show an error that the customer can’t see. It also closes if a notification opens
- * another screen.
+ * The request would never end if the hidden page shows an error instead of redirecting, or if a notification opens
+ * another screen, which closes the page.
  */
 const TIMEOUT_MS = 30_000;
 

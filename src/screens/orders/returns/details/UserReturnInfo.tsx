@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Seperator, VelmoraText } from '#/components';
 import { isolateBidi } from '#/core/format';
 import type { ReturnDetailsParams } from '#/core/routes';
 import { Image } from '#/platform/image';
+import { HorizontalScrollView } from '#/platform/list';
 
 import { getOptionLabel, useReturnOptions } from '../options';
 import { useReturnTexts } from '../texts';
@@ -34,16 +35,11 @@ export function UserReturnInfo(route: ReturnDetailsParams) {
       <VelmoraText variant="T14" mediumText>
         {texts.t_uploadedImages}
       </VelmoraText>
-      <ScrollView
-        horizontal
-        scrollsToTop={false}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.strip}
-      >
+      <HorizontalScrollView contentContainerStyle={styles.strip}>
         {route.returnimage?.map((photo) => (
           <Image key={photo} source={photo} fit="cover" priority="high" style={styles.photo} />
         ))}
-      </ScrollView>
+      </HorizontalScrollView>
     </>
   );
 }

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { palette, Touchable, useFrameSize, useCommonStrings, AutoHeightImage } from '#/components';
 import { PDP_PROMOTION_BANNER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { type ByCountry, useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
+import { HorizontalScrollView } from '#/platform/list';
 
 import { lazyOnIdle } from '../../lazyOnIdle';
 import { useProductPage } from '../../page';
@@ -51,15 +52,9 @@ export function PromotionBanner() {
   return (
     <SectionFrame name={PDP_PROMOTION_BANNER} style={styles.section}>
       {sliderMedia.length > 0 && (
-        <ScrollView
-          horizontal
-          keyboardShouldPersistTaps="handled"
-          showsHorizontalScrollIndicator={false}
-          scrollsToTop={false}
-          contentContainerStyle={styles.slides}
-        >
+        <HorizontalScrollView contentContainerStyle={styles.slides}>
           {sliderMedia.map(renderBanner(width * 0.75))}
-        </ScrollView>
+        </HorizontalScrollView>
       )}
       {stackedMedia.map(renderBanner(width - 20))}
       {coupon && (

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName, palette, VelmoraText } from '#/components';
 import { GRASS_CARPET_PRODUCT_FEATURES_MOBILE } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
+import { HorizontalScrollView } from '#/platform/list';
 
 import { useProductPage } from '../../page';
 import type { OtherProductFields } from '../../records';
@@ -27,12 +28,7 @@ export function GrassCarpetFeatures() {
   if (features.length === 0) return null;
   return (
     <SectionFrame name={GRASS_CARPET_PRODUCT_FEATURES_MOBILE}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        scrollsToTop={false}
-        contentContainerStyle={styles.row}
-      >
+      <HorizontalScrollView contentContainerStyle={styles.row}>
         {features.map(({ title, icon, text }) => (
           <View key={icon} style={styles.tile}>
             <VelmoraText variant="T11" center numberOfLines={1}>
@@ -44,7 +40,7 @@ export function GrassCarpetFeatures() {
             </VelmoraText>
           </View>
         ))}
-      </ScrollView>
+      </HorizontalScrollView>
     </SectionFrame>
   );
 }

@@ -5,18 +5,15 @@ import {
   withMainActivity,
 } from 'expo/config-plugins';
 
-/**
- * Fixes links and notifications on Android: after being stopped in the background, the app would open the
- * last one again, and it would miss one that arrives before the activity has loaded React Native.
- */
-const withFreshIntents: ConfigPlugin = (config) =>
+/** Fixes how the Android app handles links, notifications and errors in native code. */
+const withActivityFixes: ConfigPlugin = (config) =>
   withMainActivity(config, ({ modResults, ...rest }) => {
     const withImport = AndroidConfig.CodeMod.addImports(
       modResults.contents,
       ['android.content.Intent', 'expo.modules.notifications.notifications.NotificationManager'],
       false,
     );
-    const contents = [discardStaleIntent, keepNewIntent].reduce(
+    const contents = [discardStaleIntent, keepNewIntent, restartAfterErrors].reduce(
       (src, { tag, anchor, offset, newSrc }) =>
         CodeGenerator.mergeContents({ src, tag, anchor, offset, newSrc, comment: '    //' })
           .contents,
@@ -25,6 +22,7 @@ const withFreshIntents: ConfigPlugin = (config) =>
     return { ...rest, modResults: { ...modResults, contents } };
   });
 
+/** After being stopped in the background, the app would open the last link or notification again. */
 const discardStaleIntent = {
   tag: 'forget-old-links',
   anchor: /override fun onCreate\(/,
@@ -34,6 +32,7 @@ const discardStaleIntent = {
     if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)`,
 };
 
+/** The app would miss a link or notification that arrives before the activity has loaded React Native. */
 const keepNewIntent = {
   tag: 'keep-new-links',
   anchor: /class MainActivity/,
@@ -50,4 +49,19 @@ const keepNewIntent = {
   }`,
 };
 
-export default withFreshIntents;
+/**
+ * An error in native code stops React Native, but leaves the app open with an empty page. Restarts it when the customer
+ * returns to the app, instead of requiring a force stop.
+ */
+const restartAfterErrors = {
+  tag: 'restart-after-errors',
+  anchor: /class MainActivity/,
+  offset: 1,
+  newSrc: `\
+  override fun onRestart() {
+    super.onRestart()
+    if (reactHost?.currentReactContext == null) recreate()
+  }`,
+};
+
+export default withActivityFixes;
