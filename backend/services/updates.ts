@@ -21,7 +21,7 @@ export const updatesService = restService('updates', '/updates', {
       status: manifest ? 200 : 204,
       headers: {
         'content-type': 'application/expo+json',
-        'cache-control': 'private, max-age=0',
+        'cache-control': 'no-cache',
         'expo-protocol-version': '1',
         'expo-sfv-version': '0',
         ...(signature && { 'expo-signature': signature.toString() }),
