@@ -76,7 +76,6 @@ test('a TV unit can be found, ordered with assembly and cancelled using only a k
   await press(page, button(page, 'Confirm'));
   await expectAnnouncement(page, 'Item cancelled successfully');
 
-  console.log(`Key presses from the search to the cancellation: ${presses}`);
   expect(presses).toBeLessThan(150);
 });
 
