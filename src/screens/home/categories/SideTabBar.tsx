@@ -20,7 +20,11 @@ export function SideTabBar({
   const { categories } = useCommonStrings();
   return (
     <View role="tablist" accessibilityLabel={categories} style={[styles.bar, { width }]}>
-      <ScrollView showsVerticalScrollIndicator={false} scrollsToTop={false}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        // A tap on the status bar of an iPhone scrolls the categories beside it.
+        scrollsToTop={false}
+      >
         {selectTabs.map((tab, index) => {
           const isSelected = tab === selectedCategorieData;
           return (
