@@ -14,8 +14,8 @@ const withActivityFixes: ConfigPlugin = (config) =>
       false,
     );
     const contents = [discardStaleIntent, keepNewIntent, restartAfterErrors].reduce(
-      (src, { tag, anchor, offset, newSrc }) =>
-        CodeGenerator.mergeContents({ src, tag, anchor, offset, newSrc, comment: '    //' })
+      (src, { tag, anchor, newSrc }) =>
+        CodeGenerator.mergeContents({ src, tag, anchor, offset: 1, newSrc, comment: '    //' })
           .contents,
       withImport,
     );
@@ -26,7 +26,6 @@ const withActivityFixes: ConfigPlugin = (config) =>
 const discardStaleIntent = {
   tag: 'forget-old-links',
   anchor: /override fun onCreate\(/,
-  offset: 1,
   newSrc: `\
     val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)`,
@@ -36,7 +35,6 @@ const discardStaleIntent = {
 const keepNewIntent = {
   tag: 'keep-new-links',
   anchor: /class MainActivity/,
-  offset: 1,
   newSrc: `\
   override fun onNewIntent(intent: Intent) {
     super.onNewIntent(intent)
@@ -56,7 +54,6 @@ const keepNewIntent = {
 const restartAfterErrors = {
   tag: 'restart-after-errors',
   anchor: /class MainActivity/,
-  offset: 1,
   newSrc: `\
   override fun onRestart() {
     super.onRestart()

@@ -32,15 +32,15 @@ export function List<Item>(props: VerticalListProps<Item>) {
   const [firstItem] = props.items;
   // FlashList only compares indexes: after a change of the sort order, it wouldn’t report any items.
   useEffect(() => list.current?.recomputeViewableItems(), [list, firstItem]);
+  const getMixedItemType = (item: Item, index: number) =>
+    staysMounted?.(item) === false ? 'recycled' : keyExtractor(item, index);
   return (
     <Scroller
       {...toFlatListProps(props)}
       ref={list}
       // `zIndex` orders the rows. If the view of one were reused for another, React Native would detach and
       // reattach all rows in between, so that videos flicker and screen readers lose their position.
-      getItemType={(item, index) =>
-        hasMixedItems && staysMounted?.(item) !== false ? keyExtractor(item, index) : 'recycled'
-      }
+      getItemType={hasMixedItems ? getMixedItemType : undefined}
       maxItemsInRecyclePool={hasMixedItems && !staysMounted ? MAX_HIDDEN_ROWS : undefined}
       drawDistance={staysMounted && 3000}
       CellRendererComponent={hasMixedItems ? StackedCell : undefined}
