@@ -75,10 +75,13 @@ export async function type(placeholder: RegExp, text: string) {
   testing.fireEvent.changeText(await testing.screen.findByPlaceholderText(placeholder), text);
 }
 
-export function bringToForeground() {
+/** On iPhones, the app is only inactive below system dialogs, such as Apple Pay. */
+export function bringToForeground(from: 'background' | 'inactive' = 'background') {
   const { AppState } = require('react-native');
-  AppState.currentState = 'active';
-  for (const [, listener] of AppState.addEventListener.mock.calls) listener('active');
+  for (const state of [from, 'active']) {
+    AppState.currentState = state;
+    for (const [, listener] of AppState.addEventListener.mock.calls) listener(state);
+  }
 }
 
 /** Uses the system back button on Android, and the screen’s own button on iOS. */

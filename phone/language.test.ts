@@ -1,14 +1,7 @@
 import { testBackend } from '../backend/testing';
-import { bringToForeground, findText, press, start } from './app';
+import { findText, press, start } from './app';
 
 testBackend();
-
-const mockLocale = { languageCode: 'en', regionCode: 'US' };
-jest.mock('expo-localization', () => ({ getLocales: () => [mockLocale] }));
-
-const reload = jest.spyOn(globalThis.expo, 'reloadAppAsync');
-const restart = () =>
-  new Promise<void>((resolve) => void reload.mockImplementation(async () => resolve()));
 
 const observedEvents: string[] = [];
 Object.assign(globalThis.expo.modules, {
@@ -20,7 +13,9 @@ Object.assign(globalThis.expo.modules, {
 
 test('changing the language restarts the app in that language', async () => {
   await start();
-  const restarted = restart();
+  const restarted = new Promise<void>((resolve) => {
+    jest.spyOn(globalThis.expo, 'reloadAppAsync').mockImplementation(async () => resolve());
+  });
   await press('UAE');
   await press('Me');
   expect(observedEvents).toContain('onHandleNotification');
@@ -33,20 +28,4 @@ test('changing the language restarts the app in that language', async () => {
   await press('كرسي نور بذراعين، خردلي');
   await press('أضف إلى السلة');
   await findText('أُضيف إلى سلتك');
-});
-
-test('changing the device language restarts the app, but not while a payment page is open', async () => {
-  await start();
-  await findText('تسوق حسب الفئة');
-  const restarted = restart();
-  reload.mockClear();
-  const { goBack, push } = require('#/core/routes');
-  push('CreateSummary', { paymentCode: 'tap', orderToken: '1' });
-  mockLocale.languageCode = 'ar';
-  bringToForeground();
-  expect(reload).not.toHaveBeenCalled();
-
-  goBack();
-  bringToForeground();
-  await restarted;
 });

@@ -26,7 +26,7 @@ import { measureServerTime } from '#/services/clients/serverTime';
 
 import { getReferralCode, storeReferralCode } from '../links/referral';
 import { storeDeepLinkData } from '../links/storedLink';
-import { restartOnLanguageChange } from './restartOnLanguageChange';
+import { restartOnReturn } from './restartOnReturn';
 
 /** Starts the services that run in the background. A failure of one doesn’t affect the others. */
 export function startServices() {
@@ -36,7 +36,7 @@ export function startServices() {
   push.addTags({ enable: '1', version: device.appVersion });
   updateOnForeground();
   notifications.clearBadge();
-  restartOnLanguageChange();
+  restartOnReturn();
   if (device.os === 'android') store.dispatch(setTotalMemoryInGB(device.memoryInGb));
   for (const step of [measureServerTime, storeInstanceId, requestConsent]) step().catch(logError);
   withConsent(() => startAttribution().catch(logError));

@@ -6,6 +6,8 @@ import { localReports } from './local';
 import type { CrashReports } from './types';
 import { captureUncaughtErrors } from './uncaught';
 
+export { hasFatalError } from './uncaught';
+
 let sdk: Promise<typeof Sdk> | undefined;
 
 async function load() {

@@ -9,3 +9,6 @@ export const crashReports: CrashReports = {
     window.addEventListener('unhandledrejection', ({ reason }) => localReports.capture(reason));
   },
 };
+
+/** Browsers keep running after any error. */
+export const hasFatalError = () => false;

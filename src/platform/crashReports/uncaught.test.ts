@@ -5,32 +5,20 @@ import { crashReports } from '.';
 
 jest.mock('#/platform/updates', () => ({ restart: jest.fn() }));
 
-test('a fatal error is reported, and restarts the app, unless Expo can still repair the launch', async () => {
+test('an uncaught error is reported, and neither closes nor restarts the app', async () => {
   jest.useFakeTimers();
-  const failLaunch = jest.fn();
-  const error = new Error('The map has no size');
+  const closeApp = jest.fn();
+  ErrorUtils.setGlobalHandler(closeApp);
   // In development, errors are on screen.
   Object.assign(globalThis, { __DEV__: false });
-  const throwAfter = async (seconds: number, isFatal: boolean) => {
-    ErrorUtils.setGlobalHandler(failLaunch);
-    crashReports.start();
-    await jest.advanceTimersByTimeAsync(seconds * 1000);
-    ErrorUtils.getGlobalHandler()(error, isFatal);
-    await jest.advanceTimersByTimeAsync(5000);
-  };
+  crashReports.start();
 
-  await throwAfter(60, false);
+  ErrorUtils.getGlobalHandler()(new Error('The map has no size'), true);
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(queueRecord).toHaveBeenCalledWith(
     'crash',
     expect.objectContaining({ message: 'The map has no size' }),
   );
+  expect(closeApp).not.toHaveBeenCalled();
   expect(restart).not.toHaveBeenCalled();
-
-  await throwAfter(60, true);
-  expect(restart).toHaveBeenCalledTimes(1);
-  expect(failLaunch).not.toHaveBeenCalled();
-
-  await throwAfter(1, true);
-  expect(failLaunch).toHaveBeenCalledWith(error, true);
-  expect(restart).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,3 @@
-import { restart } from '#/platform/updates';
-
 interface Hermes {
   enablePromiseRejectionTracker?: (options: {
     allRejections: boolean;
@@ -7,26 +5,20 @@ interface Hermes {
   }) => void;
 }
 
-/** Expo only repairs failed launches within this time. */
-const LAUNCH_MS = 10_000;
+let hasFailed = false;
 
-/** Enough to send the report of a fatal error. */
-const REPORT_MS = 2000;
+/** After a fatal error, React Native discards all waiting tasks, and may not deliver any touches. */
+export const hasFatalError = () => hasFailed;
 
 /**
- * Reports uncaught errors and promise rejections, except in development, where they’re on screen. Fatal errors
- * restart the app: React Native discards all waiting tasks, and may not deliver any touches afterwards.
+ * Reports uncaught errors and promise rejections, except in development, where they’re on screen. The app keeps
+ * running, as in browsers: restarting or closing it could interrupt a payment, and would recur with the error.
  */
 export function captureUncaughtErrors(report: (error: unknown) => void) {
   if (__DEV__) return;
-  const launchedAt = Date.now();
-  const failLaunch = ErrorUtils.getGlobalHandler();
-  const recover = (error: unknown) =>
-    Date.now() - launchedAt < LAUNCH_MS ? failLaunch(error, true) : void restart();
-  let recovery: ReturnType<typeof setTimeout> | undefined;
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     report(error);
-    if (isFatal) recovery ??= setTimeout(() => recover(error), REPORT_MS);
+    if (isFatal) hasFailed = true;
   });
 
   const { HermesInternal: hermes } = globalThis as { HermesInternal?: Hermes };
