@@ -84,6 +84,13 @@ export function bringToForeground(from: 'background' | 'inactive' = 'background'
   }
 }
 
+/** Resolves when the app restarts itself. `start` launches it again. */
+export const waitForRestart = () =>
+  new Promise<void>((resolve) => {
+    const reload = jest.spyOn(globalThis.expo, 'reloadAppAsync');
+    reload.mockReset().mockImplementation(async () => resolve());
+  });
+
 /** Uses the system back button on Android, and the screen’s own button on iOS. */
 export async function goBack() {
   if (require('react-native').Platform.OS === 'ios') return press('Back', -2);

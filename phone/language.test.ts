@@ -1,5 +1,5 @@
 import { testBackend } from '../backend/testing';
-import { findText, press, start } from './app';
+import { findText, press, start, waitForRestart } from './app';
 
 testBackend();
 
@@ -13,9 +13,7 @@ Object.assign(globalThis.expo.modules, {
 
 test('changing the language restarts the app in that language', async () => {
   await start();
-  const restarted = new Promise<void>((resolve) => {
-    jest.spyOn(globalThis.expo, 'reloadAppAsync').mockImplementation(async () => resolve());
-  });
+  const restarted = waitForRestart();
   await press('UAE');
   await press('Me');
   expect(observedEvents).toContain('onHandleNotification');

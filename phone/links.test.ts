@@ -1,6 +1,6 @@
 import { collectedEvents } from '../backend/shop/collectedEvents';
 import { testBackend } from '../backend/testing';
-import { press, findText, start } from './app';
+import { press, findText, start, waitForRestart } from './app';
 
 const link = 'dovuziroroz://app/ae/en/landing/new-season';
 
@@ -16,14 +16,12 @@ const countOpenedLinks = () =>
   JSON.stringify(collectedEvents(shop).get('attribution') ?? []).split(link).length - 1;
 
 test('changing the language doesn’t open the launch link again', async () => {
-  const restart = new Promise<void>((resolve) => {
-    jest.spyOn(globalThis.expo, 'reloadAppAsync').mockImplementation(async () => resolve());
-  });
+  const restarted = waitForRestart();
   await press('UAE');
   await press('Back');
   await press('Me');
   await press('العربية');
-  await restart;
+  await restarted;
 
   await start();
   await findText('تسوق حسب الفئة');

@@ -1,5 +1,5 @@
 import { testBackend } from '../backend/testing';
-import { bringToForeground, findText, start } from './app';
+import { bringToForeground, findText, start, waitForRestart } from './app';
 
 testBackend();
 
@@ -12,10 +12,7 @@ test.each([
 ])('%s restarts the app on return, but doesn’t interrupt payments', async (_cause, trigger) => {
   // In development, uncaught errors are only shown on screen.
   Object.assign(globalThis, { __DEV__: false });
-  const reload = jest.spyOn(globalThis.expo, 'reloadAppAsync');
-  const restarted = new Promise<void>((resolve) => {
-    reload.mockReset().mockImplementation(async () => resolve());
-  });
+  const restarted = waitForRestart();
   await start();
   await findText('UAE');
   const { goBack, push } = require('#/core/routes');
@@ -24,7 +21,7 @@ test.each([
   bringToForeground();
   goBack();
   bringToForeground('inactive');
-  expect(reload).not.toHaveBeenCalled();
+  expect(globalThis.expo.reloadAppAsync).not.toHaveBeenCalled();
 
   bringToForeground();
   await restarted;

@@ -16,10 +16,11 @@ export function restartOnReturn() {
     // During an Apple Pay payment, the app is only inactive.
     const isReturning = state === 'active' && previousState === 'background';
     previousState = state;
-    const needsRestart = localisation.hasLanguageChanged() || hasFatalError();
-    if (isReturning && needsRestart && !isPaymentOpen()) void restart();
+    if (isReturning && needsRestart() && !isPaymentOpen()) void restart();
   });
 }
+
+const needsRestart = () => localisation.hasLanguageChanged() || hasFatalError();
 
 const isPaymentOpen = () =>
   container.isReady() &&
